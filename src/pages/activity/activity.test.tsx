@@ -240,4 +240,12 @@ describe('a page of another site', () => {
     await press('返回')
     expect(stack()).toEqual(['Main'])
   })
+
+  test('after the end of the site’s process, the new view has no way back, so the back button leaves at once', async () => {
+    const {stack} = await open({path: 'https://other.example'})
+    await post('{"method":"navigationStateChange","canGoBack":true}')
+    await change(() => screen.UNSAFE_getByType(WebView).props.onProcessGone())
+    await press('返回')
+    expect(stack()).toEqual(['Main'])
+  })
 })

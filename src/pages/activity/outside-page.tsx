@@ -48,6 +48,8 @@ export function OutsidePage({uri}: {uri: string}) {
         source={{uri}}
         injectedJavaScript={TITLE_SCRIPT}
         onMessage={({nativeEvent}) => receive(nativeEvent.data)}
+        // If the phone has ended the site's process, the new view has no way back.
+        onNavigationStateChange={(state) => (canGoBack.current &&= state.canGoBack)}
       />
     </PageContainer>
   )

@@ -13,13 +13,13 @@ const PhoneWebView = later<WebViewProps & {ref: Ref<WebView>}>(() => import('rea
 
 export function HtmlView(props: HtmlViewProps) {
   const {isCovered = false, renderError} = props
-  const {key, isDrawn, hasFailed, restart, end} = useProcess(isCovered)
+  const {isDrawn, hasFailed, restart, remove} = useProcess(isCovered)
   const [height, receive] = useReports(props)
   // A new view keeps the height of the last one, so that the reader's place doesn't move.
   return (
     <View style={!hasFailed && {height}}>
       {hasFailed && renderError?.(restart)}
-      {isDrawn && <TextView key={key} {...props} height={height} onMessage={receive} onProcessGone={end} />}
+      {isDrawn && <TextView {...props} height={height} onMessage={receive} onProcessGone={remove} />}
     </View>
   )
 }
@@ -37,7 +37,7 @@ function TextView({html, isByUser, isCovered, picturesUntil, height, onMessage, 
   // The first messages would come too early, so each new height sends them again.
   useEffect(() => {
     for (const message of [isCovered, picturesUntil]) {
-      if (message !== undefined) view.current?.injectJavaScript(`postMessage(${message}, '*'); true`)
+      view.current?.injectJavaScript(`postMessage(${message}, '*'); true`)
     }
   }, [isCovered, picturesUntil, height])
 

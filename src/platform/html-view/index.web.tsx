@@ -1,4 +1,4 @@
-import {useEffect, useMemo, useRef, useState} from 'react'
+import {useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {pageOf} from './page'
 import {findAll, policyOf} from './policy'
@@ -24,7 +24,7 @@ export function HtmlView(props: HtmlViewProps) {
     for (const message of [isCovered, picturesUntil]) frame.current?.contentWindow?.postMessage(message, '*')
   }, [isCovered, picturesUntil, height])
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const listen = ({source, data}: MessageEvent) => source === frame.current?.contentWindow && receive(data)
     window.addEventListener('message', listen)
     return () => window.removeEventListener('message', listen)

@@ -176,9 +176,6 @@ const holdPictures = (html: string) => html.replace(/<img\s[^>]*/gi, (tag) => ta
  */
 export const NOWHERE = 'https://nowhere.invalid'
 
-/** Pictures down to here load at once, unless the app says how far the reader has come. */
-const FIRST_SCREEN = 1000
-
 interface Options {
   base?: string
   /** How far down pictures load at first. Without it, all of them do. */
@@ -195,7 +192,7 @@ const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri ${NOW
  */
 export const pageOf = (
   text: string,
-  {base = '', picturesUntil, isByUser = false, policy = ''}: Options = {},
+  {base = '', picturesUntil = Infinity, isByUser = false, policy = ''}: Options = {},
 ) => `<!DOCTYPE html>
 <html>
 <head>
@@ -205,9 +202,9 @@ export const pageOf = (
 <meta http-equiv="Content-Security-Policy" content="${RULES}; ${isByUser ? "frame-src 'none'" : ''}; ${policy}">
 ${base && `<base href="${base}">`}
 <style>${SHEET}</style>
-<script nonce="${PASSWORD}">${scriptOf(picturesUntil ?? FIRST_SCREEN)}</script>
+<script nonce="${PASSWORD}">${scriptOf(picturesUntil)}</script>
 </head>
-<body>${tame(boundHeights(picturesUntil === undefined ? text : holdPictures(text)), isByUser)}</body>
+<body>${tame(boundHeights(picturesUntil === Infinity ? text : holdPictures(text)), isByUser)}</body>
 </html>`
 
 export function readReport(message: unknown): Report {

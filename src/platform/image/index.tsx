@@ -10,9 +10,9 @@ export const CachedImage = ({isZoomable, ...props}: CachedImageProps) =>
 const ZOOMABLE_WIDTH_PX = 2048
 
 /**
- * `expo-image` shrinks each picture to the size of its view, so this view is laid out larger and drawn smaller. Its
- * parent has the `transform`, because on iPhones `expo-image` would count its own. `allowDownscaling={false}` would keep
- * all pixels, but then a huge picture crashes the app on Android.
+ * `expo-image` shrinks each picture to the size of its view, so this view is laid out larger and drawn smaller. The
+ * `transform` is on the parent, because on iPhones the size that `expo-image` measures includes its own `transform`.
+ * `allowDownscaling={false}` would keep all pixels, but then a huge picture crashes the app on Android.
  */
 function ZoomableImage({style, ...props}: CachedImageProps) {
   const {width, scale} = useWindowDimensions()

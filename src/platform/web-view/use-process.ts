@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {AppState} from 'react-native'
 
 /** A page whose process ends twice within this time ends it by itself, and would load for ever. */
@@ -10,23 +10,22 @@ const SHORT_LIFE_MS = 10_000
  * one too.
  */
 export function useProcess(isCovered: boolean) {
-  const [{key, state}, setView] = useState({key: 0, state: 'drawn' as 'drawn' | 'gone' | 'failed'})
+  const [state, setState] = useState<'drawn' | 'gone' | 'failed'>('drawn')
   const endedAt = useRef(0)
 
-  const restart = () => setView({key: key + 1, state: 'drawn'})
-  const begin = useEffectEvent(restart)
   const isDue = state === 'gone' && !isCovered
   useEffect(() => {
     if (!isDue) return
-    if (AppState.currentState !== 'background') return begin()
-    const subscription = AppState.addEventListener('change', (now) => now === 'active' && begin())
+    const draw = () => setState('drawn')
+    if (AppState.currentState !== 'background') return draw()
+    const subscription = AppState.addEventListener('change', (now) => now === 'active' && draw())
     return () => subscription.remove()
   }, [isDue])
 
-  function end() {
+  function remove() {
     const now = Date.now()
-    setView({key, state: now - endedAt.current < SHORT_LIFE_MS ? 'failed' : 'gone'})
+    setState(now - endedAt.current < SHORT_LIFE_MS ? 'failed' : 'gone')
     endedAt.current = now
   }
-  return {key, isDrawn: state === 'drawn', hasFailed: state === 'failed', restart, end}
+  return {isDrawn: state === 'drawn', hasFailed: state === 'failed', restart: () => setState('gone'), remove}
 }

@@ -71,7 +71,7 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
   const env = useEnv()
   const screen = useContext(NavigationContext)
   const [visited, setVisited] = useState('') // This stays empty until the first page shows.
-  const {key, isDrawn, hasFailed, restart, end} = useProcess(!useIsScreenShown())
+  const {isDrawn, hasFailed, restart, remove} = useProcess(!useIsScreenShown())
   const [resumed, setResumed] = useState({source: '', uri: ''})
   const [isLoading, setLoading] = useState(false)
   const shownUri = visited || source.uri
@@ -101,11 +101,11 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
 
   // The next view begins at the last page, because the first address may have been for one visit. A payment begins at its
   // first address again: this names the payment, while the last page may be the answer to a form.
-  function endProcess() {
+  function removeView() {
     if (!isPayment && /^http/i.test(visited) && mayLoad(visited)) setResumed({source: source.uri, uri: visited})
     // A new view has no way back.
     props.onNavigationStateChange?.({url: shownUri, title: '', loading: true, canGoBack: false})
-    end()
+    remove()
   }
 
   // On Android and in a browser the filter isn't asked about the first address.
@@ -118,7 +118,6 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
       {namesSite && !!site && <Text style={styles.site}>{t('common.web.site', {site})}</Text>}
       {isDrawn && (
         <WebView
-          key={key}
           {...props}
           source={resumed.source === source.uri ? {uri: resumed.uri} : source}
           renderError={() => <LoadFailed style={styles.failed} onRetry={restart} />}
@@ -129,7 +128,7 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
             if (!state.loading || foreignSiteOf(state.url, env)) setVisited(state.url)
             props.onNavigationStateChange?.(state)
           }}
-          onProcessGone={endProcess}
+          onProcessGone={removeView}
           onShouldStartLoadWithRequest={follow}
         />
       )}

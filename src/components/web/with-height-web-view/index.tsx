@@ -14,7 +14,7 @@ interface Props {
   source: {html: string}
   /** Keeps other sites out of a user's text. */
   isByUser?: boolean | undefined
-  /** Something else than another screen covers the text. Its videos and sounds stop, as they do under another screen. */
+  /** Set this while a part of the same screen covers the text. Then its videos and sounds stop, as under another screen. */
   isCovered?: boolean
   /** Called with the text's height, at first and after each change. */
   onHeight?(height: number): void

@@ -1,5 +1,4 @@
 import type {ReverseOrderDetail} from '@/api/trade/after-sales'
-import {isCancelled} from '@/components/after-sales/status'
 import {Section} from '@/components/common/section'
 import {ProgressSteps} from '@/components/order/progress-steps'
 import {themes} from '@/constants/themes'
@@ -9,10 +8,9 @@ import {styles} from './style'
 
 export function Progress({detail}: {detail: ReverseOrderDetail}) {
   const {reverseTradeOrder, stepProcessList, currentKey, currentStatus} = detail
-  if (reverseTradeOrder?.reverseTradeOrderStatus === 'REVERSE_CLOSE') {
-    return <Section title={t('trade.afterSales.tip.afterSaleCancel')} />
-  }
-  if (reverseTradeOrder && isCancelled(reverseTradeOrder)) {
+  const status = reverseTradeOrder?.reverseTradeOrderStatus
+  if (status === 'REVERSE_CLOSE') return <Section title={t('trade.afterSales.tip.afterSaleCancel')} />
+  if (status === 'REVERSE_CANCELED') {
     return (
       <Section title={t('trade.afterSales.helper.afterSaleCancel')}>
         <Text style={styles.note}>{t('trade.afterSales.yourAfterSaleIsCancel')}</Text>

@@ -48,8 +48,8 @@ const Loading = () => (
       <SkeletonBlock height={20} />
     </Section>
     <Section>
-      {[0, 1, 2, 3].map((row) => (
-        <SkeletonBlock key={row} height={20} />
+      {[22, 20, 20, 20].map((height, row) => (
+        <SkeletonBlock key={row} height={height} />
       ))}
     </Section>
     <Section style={styles.loadingFields}>

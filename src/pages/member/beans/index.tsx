@@ -10,6 +10,7 @@ import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {RecordRow} from '@/pages/member/shared/records/record-row'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
@@ -30,11 +31,13 @@ const tabs = [
 ] as const
 
 export default function Beans() {
-  const {enableMerchant, pointTypeId, retailFormatId} = useRouteParams<'HealthyBeansRecordList'>({
+  const params = useRouteParams<'HealthyBeansRecordList'>({
     enableMerchant: 'flag',
     pointTypeId: 'number',
     retailFormatId: 'number',
   })
+  const {memberInfo} = useCommonData()
+  const {enableMerchant, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
   const {data: profile, refetch} = useAnswer(postApiMemberWebProfileGet)
   // A profile without accounts leaves the last balance on the screen. Without an earlier one, the balance is 0.
   const [last, setLast] = useState(profile)
@@ -46,7 +49,6 @@ export default function Beans() {
     initArgs: {operateTypeDict: tabs[0].value},
     refreshOnReturn: true,
   })
-  const account = newest && getBeanAccount(newest)
   const isSpent = list.shownArgs?.operateTypeDict === 'down'
 
   const reload = () => {
@@ -58,7 +60,7 @@ export default function Beans() {
     NavigationService.push('MemberCardList', {
       from: 'healthyBeansList',
       enableMerchant,
-      pointTypeId: pointTypeId ?? account?.pointTypeId,
+      pointTypeId,
       retailFormatId,
     })
 
@@ -67,7 +69,7 @@ export default function Beans() {
       <BalanceCard
         of="beans"
         label={t('user.member.beans.current')}
-        value={newest === undefined ? undefined : (account?.availableAmt ?? 0)}
+        value={newest === undefined ? undefined : (getBeanAccount(newest)?.availableAmt ?? 0)}
         action={{text: t('user.member.beans.fromPoints'), onPress: chooseCard}}
       />
       <ListTabs list={list} by="operateTypeDict" tabs={tabs} />

@@ -29,8 +29,10 @@ export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
   const ids = orderLineId && groupId ? {orderLineId, groupId} : scene ? await postApiGroupParam({code: scene}) : null
   if (!ids?.orderLineId || !ids.groupId) return null
   const named = {orderLineId: ids.orderLineId, groupId: ids.groupId}
-  const askedAt = backendNow()
+  const sentAt = Date.now()
   const group = await search({...named, includePerson: true})
+  // Only the answer puts the backend's time right if the phone's clock was changed since the last one.
+  const askedAt = backendNow() - (Date.now() - sentAt)
   return group && {...group, ...named, groupStatus: statusOf(group, askedAt)}
 }
 

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
+import {setClock} from '@/utils/clock'
 
 const as = mobiles.shopper
 const group = {orderLineId: 700501, groupId: 700500}
@@ -72,8 +73,11 @@ test.each([
   },
 )
 
-test('a group whose time is over has failed, also if the backend still calls it ongoing', async () => {
-  const data = {groupStatus: 'PROCESS', groupExpiredAt: Date.now() + 2000, groupThreshold: 2, joinGroupNum: 1}
+test.each([
+  {why: 'ends', restTime: 2000},
+  {why: 'has ended a moment before', restTime: -2000},
+])('a group that $why has failed, also if the backend still calls it ongoing', async ({restTime}) => {
+  const data = {groupStatus: 'PROCESS', groupExpiredAt: Date.now() + restTime, groupThreshold: 2, joinGroupNum: 1}
   await openPage('GroupDetail', group, {
     as,
     before: ({trouble}) => trouble('*/group-order/search', {does: 'answer', data}),
@@ -82,6 +86,14 @@ test('a group whose time is over has failed, also if the backend still calls it 
   expect(screen.queryByText(isOver)).toBeNull()
   await pass(15_000)
   expect(screen.getByText(isOver)).toBeOnTheScreen()
+})
+
+test('a group hasn’t failed only because the phone’s clock was put forward', async () => {
+  await openPage('GroupDetail', group, {as})
+  const twoDaysOn = new Date(Date.now() + 2 * 24 * 3600_000).toUTCString()
+  setClock(twoDaysOn, {sentAt: Date.now(), isFresh: true})
+  await visitOtherApp()
+  expect(screen.getByText('邀请参团')).toBeVisible()
 })
 
 test('when the group’s time is over, the user can open a new group', async () => {

@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
 import {sendWith} from '@/api/request'
 import {Icon} from '@/components/common/icon'
@@ -11,7 +12,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {NavigationService, openHome} from '@/services/navigation'
+import {NavigationService, openHome, useIsScreenShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {itemOf} from './find-group'
 import type {Group, Reload} from './find-group'
@@ -29,9 +30,38 @@ const RESULTS: Record<string, readonly [icon: IconType, colour: string, text: Me
   [cancel]: failed,
 }
 
+const isTimeOver = ({groupExpiredAt}: Group) => restTimeUntil(groupExpiredAt ?? 0) <= 0
+
 export function State({group, reload}: {group: Group; reload: Reload}) {
   const {groupStatus, groupExpiredAt} = group
   const isStillShown = useStillShown()
+  const [next, setNext] = useState({mustAsk: isTimeOver(group)})
+
+  async function end() {
+    setNext({mustAsk: true})
+    if (!(await isStillShown())) return // Users who have left see the result when they return.
+    setNext({mustAsk: false})
+    const now = (await sendWith({quiet: true}, reload)) ?? group
+    setNext({mustAsk: isTimeOver(now)}) // If the shop has given the group more time, the countdown starts again.
+    if (RESULTS[now.groupStatus ?? ''] !== failed || !(await isStillShown())) return
+    showConfirmDialog(
+      t('common.modal.tipTitle'),
+      t('trade.groupDetail.groupEndModal.desc'),
+      () => NavigationService.push('ItemDetail', itemOf(group)),
+      {isOkFilled: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: openHome},
+    )
+  }
+
+  // A friend may have filled the group in the last moment. Buyers who wrongly read that it has failed would buy a second
+  // time, so the backend is asked until it tells.
+  const isWaiting = useIsScreenShown() && groupStatus === ongoing
+  const askAgain = useEffectEvent(end)
+  useEffect(() => {
+    if (!isWaiting || !next.mustAsk) return
+    const timer = setTimeout(() => void askAgain(), ASK_AGAIN_MS)
+    return () => clearTimeout(timer)
+  }, [isWaiting, next])
+
   if (groupStatus !== ongoing) {
     const result = RESULTS[groupStatus ?? '']
     if (!result) return null
@@ -41,24 +71,6 @@ export function State({group, reload}: {group: Group; reload: Reload}) {
         <Icon type={icon} size={20} color={colour} />
         <Text style={[styles.stateText, {color: colour}]}>{t(text)}</Text>
       </View>
-    )
-  }
-
-  /**
-   * A friend may have filled the group in the last moment. Buyers who wrongly read that it has failed would buy a second
-   * time, so the backend is asked until it tells.
-   */
-  async function end(pause = 0): Promise<void> {
-    if (!(await isStillShown(pause))) return // Users who have left see the result when they return.
-    const now = await sendWith({quiet: true}, reload)
-    // If the shop has given the group more time, the countdown starts again.
-    if (now?.groupStatus === ongoing && restTimeUntil(now.groupExpiredAt ?? 0) <= 0) return end(ASK_AGAIN_MS)
-    if (RESULTS[now?.groupStatus ?? ''] !== failed || !(await isStillShown())) return
-    showConfirmDialog(
-      t('common.modal.tipTitle'),
-      t('trade.groupDetail.groupEndModal.desc'),
-      () => NavigationService.push('ItemDetail', itemOf(group)),
-      {isOkFilled: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: openHome},
     )
   }
   return (

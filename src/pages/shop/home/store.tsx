@@ -71,7 +71,9 @@ export function Store({shop, selectKey, currentIndex, ...params}: Props) {
         style={styles.tabs}
       />
       <View style={styles.body}>
-        {content === 'home' && <StoreFront shop={shop} preview={params._pre_ === '1'} tell={setHasFront} />}
+        {content === 'home' && (
+          <StoreFront shop={shop} preview={params._pre_ === '1'} onMissing={() => setHasFront(false)} />
+        )}
         {content === 'items' && <StoreGoods {...params} shop={shop} />}
         {content === 'contacts' && <StoreContacts {...shop} />}
         {content === 'info' && <StoreInfo shop={shop} />}
@@ -84,12 +86,12 @@ export function Store({shop, selectKey, currentIndex, ...params}: Props) {
 interface FrontProps {
   shop: ShopDetail
   preview: boolean
-  /** Called with false if the store has no such page. */
-  tell: (hasFront: boolean) => void
+  /** Called if the store has no such page. */
+  onMissing: () => void
 }
 
 /** A page that the store has designed itself. */
-function StoreFront({shop, preview, tell}: FrontProps) {
+function StoreFront({shop, preview, onMissing}: FrontProps) {
   const {url} = useCurrentRoute()
   const shopInfo = useMemo(() => {
     const {address: _, ...facts} = shop
@@ -111,7 +113,7 @@ function StoreFront({shop, preview, tell}: FrontProps) {
       currentPageName={t('shop.page.title')}
       failed={(retry, error) =>
         error instanceof RequestError && error.code === NO_PAGE ? (
-          <NoFront tell={tell} />
+          <NoFront onMissing={onMissing} />
         ) : (
           <PageUnavailable onRetry={retry} error={error} />
         )
@@ -120,8 +122,8 @@ function StoreFront({shop, preview, tell}: FrontProps) {
   )
 }
 
-function NoFront({tell}: Pick<FrontProps, 'tell'>) {
-  useLayoutEffect(() => tell(false), [tell])
+function NoFront({onMissing}: Pick<FrontProps, 'onMissing'>) {
+  useLayoutEffect(onMissing, [])
   return null
 }
 
