@@ -30,6 +30,13 @@ test('on a phone, the page is told how far down its pictures may load', async ()
   expect((await view()).props.source.html).toContain('<img data-src="https://a.example/b.png">')
   screen.rerender(draw(1600))
   expect(injectJavaScript).toHaveBeenLastCalledWith(expect.stringContaining('postMessage(1600,'))
+
+  // A new view has the same height, but didn't hear what was said while it loaded.
+  fireEvent(await view(), 'renderProcessGone')
+  screen.rerender(draw(2400))
+  injectJavaScript.mockClear()
+  fireEvent(await view(), 'message', {nativeEvent: {data: '{}'}})
+  expect(injectJavaScript).toHaveBeenLastCalledWith(expect.stringContaining('postMessage(2400,'))
 })
 
 test('a text whose process the phone has ended is drawn anew when it is seen, and given up if it ends by itself', async () => {

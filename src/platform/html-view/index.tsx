@@ -19,27 +19,27 @@ export function HtmlView(props: HtmlViewProps) {
   return (
     <View style={!hasFailed && {height}}>
       {hasFailed && renderError?.(restart)}
-      {isDrawn && <TextView {...props} height={height} onMessage={receive} onProcessGone={remove} />}
+      {isDrawn && <TextView {...props} onMessage={receive} onProcessGone={remove} />}
     </View>
   )
 }
 
 interface TextViewProps extends HtmlViewProps {
-  height: number
   onMessage: (message: unknown) => void
   onProcessGone: () => void
 }
 
-function TextView({html, isByUser, isCovered, picturesUntil, height, onMessage, onProcessGone}: TextViewProps) {
+function TextView({html, isByUser, isCovered, picturesUntil, onMessage, onProcessGone}: TextViewProps) {
   const view = useRef<WebView>(null)
   const [picturesAtFirst] = useState(picturesUntil) // Another value would load the text anew.
+  const [reports, setReports] = useState(0)
 
-  // The first messages would come too early, so each new height sends them again.
+  // While the text loads, it hears nothing. So each of its reports sends the messages again.
   useEffect(() => {
     for (const message of [isCovered, picturesUntil]) {
       view.current?.injectJavaScript(`postMessage(${message}, '*'); true`)
     }
-  }, [isCovered, picturesUntil, height])
+  }, [isCovered, picturesUntil, reports])
 
   return (
     <PhoneWebView
@@ -58,7 +58,10 @@ function TextView({html, isByUser, isCovered, picturesUntil, height, onMessage, 
       onShouldStartLoadWithRequest={({url, isTopFrame}) =>
         url === 'about:blank' || (isTopFrame === false && /^(https?:|about:srcdoc$)/i.test(url) && mayLoadByItself(url))
       }
-      onMessage={({nativeEvent}) => onMessage(nativeEvent.data)}
+      onMessage={({nativeEvent}) => {
+        setReports(reports + 1)
+        onMessage(nativeEvent.data)
+      }}
       onContentProcessDidTerminate={onProcessGone}
       onRenderProcessGone={onProcessGone}
     />

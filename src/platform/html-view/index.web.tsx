@@ -24,6 +24,7 @@ export function HtmlView(props: HtmlViewProps) {
     for (const message of [isCovered, picturesUntil]) frame.current?.contentWindow?.postMessage(message, '*')
   }, [isCovered, picturesUntil, height])
 
+  // In Safari, a short text reports its height before `useEffect` runs, and would never show.
   useLayoutEffect(() => {
     const listen = ({source, data}: MessageEvent) => source === frame.current?.contentWindow && receive(data)
     window.addEventListener('message', listen)

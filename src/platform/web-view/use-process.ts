@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {AppState} from 'react-native'
 
-/** A page whose process ends twice within this time ends it by itself, and would load for ever. */
+/** If the process ends twice within this time, the page itself is to blame, and would load again for ever. */
 const SHORT_LIFE_MS = 10_000
 
 /**

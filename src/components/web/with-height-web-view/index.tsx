@@ -49,7 +49,7 @@ export function WithHeightWebView({source, isByUser, isCovered = false, onHeight
         html={source.html}
         isCovered={isCovered || !isShown}
         renderError={(retry) => (
-          // Pages wait for the text's height before they show what stands there.
+          // Some pages hide the text until they know its height, so this must have one too.
           <View onLayout={({nativeEvent}) => onHeight?.(nativeEvent.layout.height)}>
             <LoadFailed size="small" onRetry={retry} />
           </View>

@@ -53,6 +53,8 @@ test('long texts without pictures fold, and the return policy is loaded once, or
   const policies = '*/queryByCategory'
   await sandbox.trouble(policies, {does: 'fail', times: 1})
   await press('售后服务')
+  // Otherwise a video in the hidden text would be heard, but not seen.
+  expect(screen.UNSAFE_getAllByType(HtmlView)[0]!.props.isCovered).toBe(true)
   expect(screen.getByText('重试')).toBeOnTheScreen()
   for (const tab of ['规格参数', '售后服务', '图文详情', '售后服务']) await press(tab)
   await settle()

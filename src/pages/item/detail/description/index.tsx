@@ -1,4 +1,5 @@
-import {memo, useMemo, useState} from 'react'
+import {memo, use, useMemo, useState} from 'react'
+import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {getApiItemCategorySalePolicyQueryByCategory} from '@/api/item/category'
 import {Answered} from '@/components/common/answered'
@@ -10,7 +11,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {watermarked} from '@/utils/picture-url'
-import {useItemDetail} from '../data/context'
+import {IsCoveredContext, useItemDetail} from '../data/context'
 import type {ItemStaticData} from '../data/records'
 import {isPackageHidden} from '../pictures/picture-list'
 import {blocksOf, fitted, CARD_WIDTH} from './blocks'
@@ -65,21 +66,30 @@ const Panels = memo(function Panels({item, isHidden}: {item: ItemStaticData; isH
           </Touchable>
         ))}
       </View>
-      {/* A hidden tab stays mounted, because a web view loads anew each time it is mounted. */}
-      <View style={tab !== 'detail' && styles.hidden}>
+      <TextPanel isOpen={tab === 'detail'}>
         <Detail item={item} isHidden={isHidden} />
-      </View>
+      </TextPanel>
       {tab === 'facts' && <FactTables groups={otherAttributes} />}
       {isPolicyWanted && (
-        <View style={tab !== 'policy' && styles.hidden}>
+        <TextPanel isOpen={tab === 'policy'}>
           <Answered answer={policy} empty={noPolicy()} isEmpty={({afterSalePolicyInfo}) => !afterSalePolicyInfo}>
             {({afterSalePolicyInfo}) => <Policy html={afterSalePolicyInfo!} />}
           </Answered>
-        </View>
+        </TextPanel>
       )}
     </Section>
   )
 })
+
+/** A hidden text stays mounted, because a web view loads anew each time it is mounted. Its videos and sounds stop. */
+function TextPanel({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) {
+  const isCovered = use(IsCoveredContext) || !isOpen
+  return (
+    <View style={!isOpen && styles.hidden}>
+      <IsCoveredContext value={isCovered}>{children}</IsCoveredContext>
+    </View>
+  )
+}
 
 const Detail = memo(function Detail({item, isHidden}: {item: ItemStaticData; isHidden: boolean}) {
   const {itemDetail, carousel} = item
