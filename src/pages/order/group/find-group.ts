@@ -2,6 +2,7 @@ import {withOptionsOfNow} from '@/api/request'
 import {postApiGroupParam, postApiTradeMarketGroupGroupOrderSearch} from '@/api/trade/group-buying'
 import type {GroupOrderInfo} from '@/api/trade/group-buying'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
+import type {useAnswer} from '@/hooks/use-answer'
 import {backendNow} from '@/utils/clock'
 
 export interface GroupParams {
@@ -16,7 +17,7 @@ const {ongoing, expired} = GROUP_PURCHASING_STATUS
 /** A friend who pays in the last moment is in the group some seconds later. */
 const LAST_PAYMENT_MS = 10_000
 
-/** Backends may call a group ongoing for a while after its time is over. */
+/** Some backends call a group ongoing for a while after its time is over. */
 function statusOf(group: GroupOrderInfo, askedAt: number) {
   const {groupStatus, groupExpiredAt, groupThreshold, joinGroupNum, isExpiredAutomaticGroupPurchased} = group
   const isTimeOver = !!groupExpiredAt && askedAt >= groupExpiredAt + LAST_PAYMENT_MS
@@ -31,12 +32,12 @@ export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
   const named = {orderLineId: ids.orderLineId, groupId: ids.groupId}
   const sentAt = Date.now()
   const group = await search({...named, includePerson: true})
-  // Only the answer puts the backend's time right if the phone's clock was changed since the last one.
+  // If the phone's clock has been changed, `backendNow` is right again only after an answer.
   const askedAt = backendNow() - (Date.now() - sentAt)
   return group && {...group, ...named, groupStatus: statusOf(group, askedAt)}
 }
 
 export type Group = NonNullable<Awaited<ReturnType<typeof findGroup>>>
-export type Reload = () => Promise<Group | null | undefined>
+export type Answer = ReturnType<typeof useAnswer<Group | null, GroupParams>>
 
 export const itemOf = ({shopSkuTO}: Group) => ({shopId: shopSkuTO?.shopId, shopItemId: shopSkuTO?.shopItemId})

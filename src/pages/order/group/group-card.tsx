@@ -6,7 +6,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
 import {itemOf} from './find-group'
-import type {Group, Reload} from './find-group'
+import type {Answer, Group} from './find-group'
 import {Members} from './members'
 import {State} from './state'
 import {styles} from './style'
@@ -14,7 +14,7 @@ import {useInvite} from './use-invite'
 
 const {ongoing, success} = GROUP_PURCHASING_STATUS
 
-export function GroupCard({group, reload}: {group: Group; reload: Reload}) {
+export function GroupCard({group, answer}: {group: Group; answer: Answer}) {
   const {groupStatus, groupPersonList, groupThreshold, joinGroupNum, promotionId, groupId} = group
   const {user} = useCommonData()
   // Some services write ids as texts.
@@ -33,7 +33,7 @@ export function GroupCard({group, reload}: {group: Group; reload: Reload}) {
         : [t('item.actionBar.joinGroupBtn'), join]
   return (
     <Section style={styles.group}>
-      <State group={group} reload={reload} />
+      <State group={group} answer={answer} />
       <Members group={group} />
       {(groupStatus === ongoing || groupStatus === success) && (
         <Text style={styles.tip}>

@@ -25,7 +25,7 @@ export default function GroupDetail() {
         {(group) => (
           <Sections>
             <Item sku={group.shopSkuTO ?? {}} price={group.groupPurchasingPrice} />
-            <GroupCard group={group} reload={answer.refetch} />
+            <GroupCard group={group} answer={answer} />
           </Sections>
         )}
       </Answered>

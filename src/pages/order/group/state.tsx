@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
 import {sendWith} from '@/api/request'
 import {Icon} from '@/components/common/icon'
@@ -8,17 +7,16 @@ import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import {themes} from '@/constants/themes'
+import {useAskAgain} from '@/hooks/use-ask-again'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {NavigationService, openHome, useIsScreenShown} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {itemOf} from './find-group'
-import type {Group, Reload} from './find-group'
+import type {Answer, Group} from './find-group'
 import {styles} from './style'
-
-const ASK_AGAIN_MS = 5000
 
 const {ongoing, success, expired, cancel} = GROUP_PURCHASING_STATUS
 
@@ -30,20 +28,14 @@ const RESULTS: Record<string, readonly [icon: IconType, colour: string, text: Me
   [cancel]: failed,
 }
 
-const isTimeOver = ({groupExpiredAt}: Group) => restTimeUntil(groupExpiredAt ?? 0) <= 0
-
-export function State({group, reload}: {group: Group; reload: Reload}) {
+export function State({group, answer: {isLoading, refetch}}: {group: Group; answer: Answer}) {
   const {groupStatus, groupExpiredAt} = group
+  const restTime = restTimeUntil(groupExpiredAt ?? 0)
   const isStillShown = useStillShown()
-  const [next, setNext] = useState({mustAsk: isTimeOver(group)})
 
-  async function end() {
-    setNext({mustAsk: true})
-    if (!(await isStillShown())) return // Users who have left see the result when they return.
-    setNext({mustAsk: false})
-    const now = (await sendWith({quiet: true}, reload)) ?? group
-    setNext({mustAsk: isTimeOver(now)}) // If the shop has given the group more time, the countdown starts again.
-    if (RESULTS[now.groupStatus ?? ''] !== failed || !(await isStillShown())) return
+  async function askResult() {
+    const now = await sendWith({quiet: true}, refetch)
+    if (RESULTS[now?.groupStatus ?? ''] !== failed || !(await isStillShown())) return
     showConfirmDialog(
       t('common.modal.tipTitle'),
       t('trade.groupDetail.groupEndModal.desc'),
@@ -54,13 +46,7 @@ export function State({group, reload}: {group: Group; reload: Reload}) {
 
   // A friend may have filled the group in the last moment. Buyers who wrongly read that it has failed would buy a second
   // time, so the backend is asked until it tells.
-  const isWaiting = useIsScreenShown() && groupStatus === ongoing
-  const askAgain = useEffectEvent(end)
-  useEffect(() => {
-    if (!isWaiting || !next.mustAsk) return
-    const timer = setTimeout(() => void askAgain(), ASK_AGAIN_MS)
-    return () => clearTimeout(timer)
-  }, [isWaiting, next])
+  useAskAgain({isLoading, refetch: askResult}, groupStatus === ongoing && restTime <= 0)
 
   if (groupStatus !== ongoing) {
     const result = RESULTS[groupStatus ?? '']
@@ -76,7 +62,7 @@ export function State({group, reload}: {group: Group; reload: Reload}) {
   return (
     <View style={styles.state}>
       <Text style={styles.stateText}>{t('trade.groupDetail.expiresTime')}</Text>
-      <RestTimeCountdown restTime={restTimeUntil(groupExpiredAt ?? 0)} onEnd={end}>
+      <RestTimeCountdown restTime={restTime} onEnd={askResult}>
         {(time) => <TimeBoxes {...time} color={themes.$primaryDeep} />}
       </RestTimeCountdown>
     </View>

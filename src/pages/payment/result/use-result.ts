@@ -3,12 +3,12 @@ import {postApiTradeOrderPayResultQuery} from '@/api/trade/payment'
 import type {PaymentResult, TradePayment} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
+import {useAskAgain} from '@/hooks/use-ask-again'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, isBackendOut, refresh} from '@/services/common-data'
 import {forgetPresses} from '@/services/navigation'
 import {endOf} from '@/services/payment'
 import type {PaymentResultParams} from '@/services/payment'
-import {useAskAgain} from '../shared/ask-again'
 
 const {FAILED, PENDING, SUCCESS} = PAYMENT_RESULT_STATUS
 

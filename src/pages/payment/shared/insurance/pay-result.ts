@@ -1,8 +1,8 @@
 import {postMedicalInsuranceQueryPayResult} from '@/api/trade/medical-insurance'
 import type {InsuredOrder} from '@/api/trade/medical-insurance'
 import {useAnswer} from '@/hooks/use-answer'
+import {useAskAgain} from '@/hooks/use-ask-again'
 import type {MessageId} from '@/locales/zh-cn'
-import {useAskAgain} from '../ask-again'
 
 /** How a payment has ended. The mini program that has sent the order gets these codes too. */
 export const PAY_RESULT = {SUCCESS: 1, FAILED: 2, PAYING: 3} as const

@@ -1,16 +1,19 @@
 import {useState} from 'react'
 import {AppState} from 'react-native'
-import {useInterval} from '@/hooks/use-interval'
-import {usePersistFn} from '@/hooks/use-persist-fn'
-import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useIsScreenShownDeferred} from '@/services/navigation'
+import {useInterval} from './use-interval'
+import {usePersistFn} from './use-persist-fn'
+import {useReturnToApp} from './use-return-to-app'
 
 const ASK_AGAIN_MS = 3000
-/** In the first minute most payments end. After it, each pause is longer than the last. */
+/** Most results come in the first minute. After it, each pause is longer than the last. */
 const IN_FIRST_MINUTE = 20
 const GROWTH = 1.2
 
-/** Asks again every few seconds while there is no answer and the person sees the page. */
+/**
+ * Asks every few seconds for a result that people wait for, such as that of a payment. It stops while they don't see the
+ * page, and once `isWaiting` is false.
+ */
 export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoading: boolean}, isWaiting: boolean) {
   const isShown = useIsScreenShownDeferred()
   const [count, setCount] = useState(0)
