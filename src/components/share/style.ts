@@ -29,7 +29,7 @@ export const styles = createStyle({
     color: '$colorTextSecondary',
     textAlign: 'center',
   },
-  // Keeps the place of the apps free until they are known.
+  // The apps appear a moment after the panel, so their row has its height from the start.
   titledChannels: {height: 110},
   busy: {opacity: 0.6},
   failed: {...white, flexGrow: 0, alignSelf: 'stretch'},

@@ -30,8 +30,10 @@ interface SheetProps extends Question<string> {
 
 function Sheet({title, actions, cancel, visible, onAnswer}: SheetProps) {
   const insets = use(SafeAreaInsetsContext)
+  // The popup's own title is only for screen readers.
+  const name = title || Object.values(actions).join(', ')
   return (
-    <Modal popup visible={visible} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>
+    <Modal popup visible={visible} title={name} onClose={() => onAnswer(null)} style={styles.sheet}>
       {!!title && (
         <Text numberOfLines={3} style={styles.title}>
           {title}

@@ -121,6 +121,7 @@ test('a reward of health beans alone leads to the beans, which can be exchanged 
   await sandbox.trouble(CLAIM, {does: 'answer', data: {healthPoint: 20}})
   await press('领取好礼')
   expect(screen.getByText('20健康豆')).toBeOnTheScreen()
+  await sandbox.trouble('*/web/profile/get', {does: 'slow', ms: 5000}) // People needn't wait for the balance.
   await press('查看更多')
   await press('积分兑换健康豆')
   expect(shown()).toMatchObject({name: 'MemberCardList', params: {from: 'healthyBeansList', pointTypeId: 2}})

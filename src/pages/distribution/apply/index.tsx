@@ -29,8 +29,8 @@ declare module '@/services/navigation/types' {
 const {audit, frozen} = DISTRIBUTOR_APPLY_STATUS
 
 /**
- * The application to become a distributor, who sells for a commission. Distributors are sent on to their own page, and
- * whoever is waiting for an answer or frozen to the page that says so.
+ * The application to become a distributor, who sells for a commission. Distributors are sent on to their own page.
+ * Applicants who wait for an answer, and frozen distributors, are sent to the page that says so.
  */
 export default function ApplyPage() {
   const config = useAnswer(getApiDistributeConfigDetailAll, undefined, {once: true})
@@ -38,8 +38,8 @@ export default function ApplyPage() {
   const {page} = useDesign().getPageData(scopeOfHost(host), config.data?.recruitUrl ?? '') ?? {}
 
   const {user, distributorInfo} = useCommonData()
-  // Only the backend knows how things stand now. If the app remembers an application that was refused since, the user
-  // applies again on this page, which knows who has invited them this time.
+  // The app may remember an application that was refused since. Such a user applies again here, because only this page
+  // knows who has invited them this time. So only the backend's answer counts.
   const standing = useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
   const isAnswered = !!config.data && !standing.isPending
   const isHeldUp = standing.data?.status === audit || distributorInfo.status === frozen

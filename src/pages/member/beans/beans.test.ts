@@ -28,7 +28,7 @@ test('rows of the earned beans never show with the sign of spent ones', async ()
 
 test('a profile without accounts counts as a balance of 0 only until another balance is known', async () => {
   const hideAccounts = ({trouble}: Sandbox) => trouble('*/web/profile/get', {does: 'answer', data: {id: 1}})
-  const {sandbox} = await openPage('HealthyBeansRecordList', {}, {as: mobiles.shopper, before: hideAccounts})
+  const {sandbox, shown} = await openPage('HealthyBeansRecordList', {}, {as: mobiles.shopper, before: hideAccounts})
   const comeBack = async () => {
     await press('积分兑换健康豆')
     await change(NavigationService.goBack)
@@ -40,4 +40,6 @@ test('a profile without accounts counts as a balance of 0 only until another bal
   await hideAccounts(sandbox)
   await comeBack()
   expect(screen.getByText('36')).toBeVisible()
+  await press('积分兑换健康豆')
+  expect(shown()).toMatchObject({params: {pointTypeId: 2}}) // The app's own profile still has no account.
 })

@@ -37,12 +37,14 @@ export default function Beans() {
     retailFormatId: 'number',
   })
   const {memberInfo} = useCommonData()
-  const {enableMerchant, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
   const {data: profile, refetch} = useAnswer(postApiMemberWebProfileGet)
   // A profile without accounts leaves the last balance on the screen. Without an earlier one, the balance is 0.
   const [last, setLast] = useState(profile)
   const newest = profile === undefined || profile?.pointAccountDOS ? profile : (last ?? profile)
   if (newest !== last) setLast(newest)
+  // `memberInfo` is there at once, but it may be older than the user's first beans.
+  const account = getBeanAccount(newest ?? memberInfo)
+  const {enableMerchant, retailFormatId, pointTypeId = account?.pointTypeId} = params
 
   const list = usePagination({
     getData: getBeanTransactions,
