@@ -3,7 +3,7 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiItemContentArticleQuery} from '@/api/item/article'
 import {ARTICLE_STATUS} from '@/constants/content'
 import {useAnswer} from '@/hooks/use-answer'
-import {isPublic} from '../shared/is-withdrawn'
+import {isPublic} from '../shared/visibility'
 import {getWritten, putWritten} from '../shared/written-article'
 import type {WrittenArticle} from '../shared/written-article'
 
