@@ -8,7 +8,11 @@ import type {Fen} from '../money'
 export interface Draft {
   id: number
   request: CalculationRequest
-  /** The amounts that the checkout showed. The buyer is never charged others. */
+  /**
+   * The amounts that the checkout showed. The buyer is never charged others. `price` includes what is paid with gift
+   * cards, or only later.
+   */
+  price: Fen
   due: Fen
   spent: Contract['spent']
 }

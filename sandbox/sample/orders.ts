@@ -7,7 +7,7 @@ import {DAY, HOUR, MINUTE} from '../time'
 import {afterSalesOf, quantityLeft, stageOf} from '../trade/after-sales'
 import {apply, cancelPaid, sendBack, takeClaimStep, refuse, withdraw} from '../trade/after-sale-steps'
 import {checkoutOf} from '../trade/checkout'
-import {cancelUnpaid, placeOrders, spentOn} from '../trade/contracts'
+import {cancelUnpaid, draftOf, placeOrders} from '../trade/contracts'
 import {goodsOf} from '../trade/goods'
 import {sign, takeStep} from '../trade/orders'
 import {endPayment, openPayment} from '../trade/payments'
@@ -130,7 +130,7 @@ function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: nu
   }
   const checkout = checkoutOf(data, user, request, {mall: 'public'}, at)
   const booked = {...request, shopExpectedDeliveryTime: earliestTimes(checkout, at)}
-  const draft = {id: firstId + 99, request: booked, due: checkout.due, spent: spentOn(checkout)}
+  const draft = draftOf(firstId + 99, booked, checkout)
   const given = {pickupPhone: null, tradeOrderReqList: [], buyerSelectedInvoiceList: [], usedPointNum: 0}
   const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
   const contract = placeOrders(data, user, {draft, checkout, given: {...given, medicineInfo: null}, address}, at)

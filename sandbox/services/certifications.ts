@@ -26,7 +26,8 @@ function keep(user: User, old: Person | undefined, given: Partial<Person>) {
   const {name, certificateNumber, mobile, isDefault: isChosen} = given
   const gender = given.gender ? Number(given.gender) : undefined
   const changes = omitBy({name, certificateNumber, mobile, gender}, (value) => value === undefined)
-  const saved: Person = {...old, ...changes, id: old?.id ?? newId(), realVerified: '1'}
+  const realVerified = name ? '1' : old?.realVerified
+  const saved: Person = {...old, ...changes, id: old?.id ?? newId(), realVerified}
   const all = user.certifiedPeople
   const next = old ? all.map((one) => (one === old ? saved : one)) : [...all, saved]
   const usual = isChosen ? saved : (next.find(({isDefault}) => isDefault) ?? next[0])

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import {sumBy} from 'es-toolkit'
 import type {Calculation, CalculationRequest} from '@/api/trade/checkout'
-import {toFen} from '../money'
+import {toFen, toYuan} from '../money'
 import type {Data} from '../records'
 import {isPaid} from '../trade/payments'
 import {checkoutRequest, orderFrom, visitor} from '../visitor'
@@ -197,6 +197,26 @@ test.each([
   expect((await count()) - before).toBe(orders)
 })
 
+test.each([
+  {why: 'covers all goods', skus: [101051], medicalType: 'SHENZHEN_ONLINE_MEDICAL'},
+  {why: 'doesn’t cover all goods', skus: [101051, 101011]},
+  {why: 'doesn’t cover another store’s goods', skus: [101051, 303041]},
+  {why: 'doesn’t cover another store’s goods, which come first', skus: [303041, 101051]},
+  {why: 'is another one in the second store', skus: [101051, 201051]},
+])('an insurance that $why is offered as $medicalType', async ({skus, medicalType}) => {
+  const {ask, calculate, create} = await signedIn()
+  const answer = await calculate({renderTradeOrderLineReqVO: skus.map((id) => line(id, 2))})
+  const created = await create(answer)
+  const details = created.tradeOrderIdList.map((tradeOrderId: number) =>
+    ask('POST /api/trade/order/detail', {tradeOrderId}).then(({data}) => data),
+  )
+  for (const offer of [created, ...(await Promise.all(details))]) {
+    expect(offer).toMatchObject({medicalInsuranceOrder: !!medicalType})
+    expect(offer.medicalType).toBe(medicalType)
+  }
+  expect(answer.renderTradeContractRspVO).toMatchObject({medicalInsuranceOrder: !!medicalType})
+})
+
 test('a gift card pays for goods and their freight, but neither for gift cards nor for memberships', async () => {
   const {calculate} = await signedIn()
   const {renderTradeContractRspVO: contract} = await calculate({
@@ -228,8 +248,9 @@ test('a checkout is ordered and paid only once, and only at the price that it sh
   expect(contract.payments.map(({status}) => status)).toEqual(['PAY_CLOSED', 'PAY_SUCCESS'])
 
   const later = await calculate({renderTradeOrderLineReqVO: [line(107011)]})
-  await ask('POST /sandbox/data', {shopSkus: {107011: {price: 999_00}}})
-  expect(await create(later)).toMatchObject({buyCanBuyTO: {canBuy: false}})
+  const deposit = await calculate({renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
+  await ask('POST /sandbox/data', {shopSkus: {107011: {price: 999_00}, 107061: {price: 9999_00}}})
+  for (const answer of [later, deposit]) expect(await create(answer)).toMatchObject({buyCanBuyTO: {canBuy: false}})
 })
 
 test('points pay nothing outside of the points mall, even for goods that it sells', async () => {
@@ -238,12 +259,15 @@ test('points pay nothing outside of the points mall, even for goods that it sell
   expect(toFen(Number(answer.renderTradeContractRspVO?.needPayAmt))).toBe(sumOfRows(answer))
 })
 
-test('a gift card never pays more than the checkout showed, even if nothing is left to pay', async () => {
+test.each([
+  {why: 'another order has spent the beans', change: {users: {90001: {beans: []}}}},
+  {why: 'the price has risen', change: {shopSkus: {107011: {price: 300_00}}}},
+])('a gift card never pays more than the checkout showed, even if nothing is left to pay: $why', async ({change}) => {
   const {ask, getData, calculate, create} = await signedIn()
   const benefitParams = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
   const shown = await calculate({renderTradeOrderLineReqVO: [line(107011)], benefitParams})
   expect(shown.renderTradeContractRspVO).toMatchObject({needPayAmt: 0, pointDiscountTotalAmt: 3})
-  await ask('POST /sandbox/data', {users: {90001: {beans: []}}}) // Another order has spent them.
+  await ask('POST /sandbox/data', change)
   expect((await create(shown)).buyCanBuyTO).toMatchObject({canBuy: false})
   expect((await getData()).giftCards[8601].uses).toEqual([])
 })
@@ -278,6 +302,33 @@ test('the deposit and the balance of a presale add up to its price and the freig
   const [due] = [sumBy(contracts[id].dues, ({amount}) => amount)]
   expect(orders[contracts[id].orderIds[0]]).toMatchObject({total: due, remark: '送前来电'})
   expect(toFen(balance.renderTradeContractRspVO.needPayAmt)).toBeLessThanOrEqual(due - 100_00)
+})
+
+test.each([
+  {what: 'the price', change: {shopSkus: {107061: {price: 9999_00}}}},
+  {what: 'the price of the presale', change: {campaigns: {806: {percent: 99, deposit: 300_00}}}},
+  {
+    what: 'what paying members pay',
+    change: {shopSkus: {107061: {memberPrice: 1_00}}, users: {90001: {member: {isPaid: true}}}},
+  },
+  {what: 'the stock', change: {shopSkus: {107061: {stock: 0}}}},
+  {what: 'the shelf', change: {shopItems: {10706: {statusDict: 'OFF_SHELF'}}}},
+  {what: 'the store', change: {shops: {301: {status: 'CLOSE'}}}},
+])('a presale’s balance is that of the order, whatever has become of $what', async ({change}) => {
+  const {ask, getData} = await signedIn()
+  const id = 700499
+  const due = async () => {
+    const {renderTradeContractRspVO: contract} = (await ask('POST /api/trade/order/render/presale', {id})).data
+    return [contract.needPayAmt, contract.skuTotalCount]
+  }
+  const before = await due()
+  expect(before[0]).toBeGreaterThan(0)
+  await ask('POST /sandbox/data', change)
+  expect(await due()).toEqual(before)
+  await ask('POST /api/trade/order/update/presale', {id, tradeOrderReqList: []})
+  const {contracts, orders} = await getData()
+  expect(toYuan(contracts[id].dues[1].amount)).toBe(before[0])
+  expect(orders[700400].total).toBe(sumBy(contracts[id].dues, ({amount}) => amount))
 })
 
 test('the balance of a presale has one period everywhere, and can’t be paid outside of it', async () => {

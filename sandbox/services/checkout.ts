@@ -22,10 +22,11 @@ import {balancePeriodOf} from '../trade/campaigns'
 import {isOf} from '../trade/coupon-offers'
 import {hasDelivery} from '../trade/cart'
 import {checkoutOf, type Checkout} from '../trade/checkout'
-import {buyerBeforeBalance, confirmBalance, placeOrders, spentOn} from '../trade/contracts'
+import {buyerBeforeBalance, confirmBalance, draftOf, placeOrders} from '../trade/contracts'
 import {POINTS_A_YUAN} from '../trade/deductions'
 import {spendDemands} from '../trade/demands'
 import {cardAt} from '../trade/member-cards'
+import {insuranceOffer} from '../trade/medical-insurance'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
 import {dueOf, isPaid} from '../trade/payments'
 import {bookableSlot, earliestTimes} from '../trade/time-slots'
@@ -44,7 +45,7 @@ function calculate(call: CallOf<typeof postApiTradeOrderRender>) {
   // Until the buyer chooses another time, the checkout shows the earliest one of a store's riders.
   const times = {...(!checkout.isPickUp && earliestTimes(checkout, now)), ...request.shopExpectedDeliveryTime}
   const shown = {...request, shopExpectedDeliveryTime: times}
-  const draft: Draft = {id: newId(), request: shown, due: checkout.due, spent: spentOn(checkout)}
+  const draft = draftOf(newId(), shown, checkout)
   user.drafts = [...user.drafts.slice(1 - KEPT_DRAFTS), draft]
   const obstacle = obstacleOf(data, user, request, {checkout, mall}, now)
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
@@ -116,8 +117,9 @@ function addressChangeOf({selectedAddress: shown}: TradeOrderCreateRequest, chec
   return {reason: '收货地址有变化，请确认后重新提交', operation: '1'}
 }
 
-function changeOf({request, due, spent}: Draft, checkout: Checkout, now: number): Obstacle | undefined {
-  if (due !== checkout.due || !isEqual(spent, spentOn(checkout))) {
+function changeOf(draft: Draft, checkout: Checkout, now: number): Obstacle | undefined {
+  const {id, request} = draft
+  if (!isEqual(draft, draftOf(id, request, checkout))) {
     return {reason: '商品价格或优惠有变化，请确认后重新提交', operation: '1'}
   }
   const isTaken = checkout.parts.some((part) => {
@@ -136,16 +138,13 @@ const withoutDoctor = ({request}: Draft, {parts}: Checkout): Obstacle | undefine
 
 function created(data: Data, contract: Contract): CreatedContract {
   const orders = contract.orderIds.map((id) => data.orders[id])
-  const insured = orders[0].lines.map(({shopSkuId}) => data.shopItems[data.shopSkus[shopSkuId].shopItemId].medicalType)
-  const isInsured = insured.every(Boolean)
   return {
     id: contract.id,
     isFreeTrade: isPaid(contract),
     payUniqueKey: (dueOf(contract) ?? contract.dues.at(-1)!).payKey,
     tradeOrderIdList: contract.orderIds,
     orderCode: orders[0].code,
-    medicalInsuranceOrder: isInsured,
-    medicalType: isInsured ? insured[0] : undefined,
+    ...insuranceOffer(data, contract),
     buyCanBuyTO: {canBuy: true},
   }
 }
@@ -170,8 +169,8 @@ function balanceOf(call: Call<BalanceRequest>) {
     benefitParams: [],
   }
   const buyer = buyerBeforeBalance(data, contract, now)
-  const checkout = checkoutOf(data, buyer, request, {mall, depositPaidAt: contract.createdAt}, now)
-  return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, spent: spentOn(checkout)}}
+  const checkout = checkoutOf(data, buyer, request, {mall, presale: contract}, now)
+  return {contract, checkout, draft: draftOf(contract.id, request, checkout)}
 }
 
 /** An order whose balance wasn't paid in time is closed. */
@@ -213,12 +212,15 @@ function change({data, body}: CallOf<typeof changeShop>) {
   return {canChange: true, afterChangeMap: Object.fromEntries(packs)}
 }
 
-const findPointsMember = ({user, body}: CallOf<typeof queryMemberIntegral>) => ({
-  integral: pointsOf(user, 'points', body.merchantId),
-  proportion: POINTS_A_YUAN,
-  areaId: body.merchantId,
-  cardNo: cardAt(user, body.merchantId ?? 0)?.cardNo,
-})
+function findPointsMember({user, body}: CallOf<typeof queryMemberIntegral>) {
+  const merchantId = Number(body.merchantId)
+  return {
+    integral: pointsOf(user, 'points', merchantId),
+    proportion: POINTS_A_YUAN,
+    areaId: merchantId,
+    cardNo: cardAt(user, merchantId)?.cardNo,
+  }
+}
 
 export const checkout: Service = {
   'POST /api/trade/order/render': calculate,

@@ -10,7 +10,7 @@ import {apply, cancelPaid, withdraw} from './after-sale-steps'
 import {balanceOf, pointsOf} from './balances'
 import {leftOf} from './cart'
 import {checkoutOf} from './checkout'
-import {cancelUnpaid, placeOrders, spentOn} from './contracts'
+import {cancelUnpaid, draftOf, placeOrders} from './contracts'
 import {endPayment, openPayment} from './payments'
 import {balanceOfSeller, commissionsOf} from './selling'
 import {settle} from './settle'
@@ -42,7 +42,7 @@ function openShop() {
         ...wishes,
       }
       const checkout = checkoutOf(data, user, request, {mall}, now)
-      const draft = {id: newId(), request, due: checkout.due, spent: spentOn(checkout)}
+      const draft = draftOf(newId(), request, checkout)
       const given = {
         tradeOrderReqList: [],
         buyerSelectedInvoiceList: [],

@@ -1,4 +1,5 @@
 import {sortBy, sumBy} from 'es-toolkit'
+import {add} from '@/utils/arithmetic'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {LedgerEntry} from '../records/membership'
@@ -15,7 +16,9 @@ export const entriesOf = (user: User, ledger: Ledger, merchantId = user.member.m
   user[ledger].filter((entry) => ledger === 'beans' || entry.merchantId === merchantId)
 
 export const pointsOf = (user: User, ledger: Ledger = 'points', merchantId?: number) =>
-  sumBy(entriesOf(user, ledger, merchantId).filter(isInBalance), ({amount}) => amount)
+  entriesOf(user, ledger, merchantId)
+    .filter(isInBalance)
+    .reduce((sum, {amount}) => add(sum, amount), 0)
 
 /** All that members have ever earned decides their level. */
 export const growthOf = (user: User) =>

@@ -6,14 +6,15 @@ import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
 import type {OwnedCoupon} from '../records/coupons'
 import type {Position, Shop} from '../records/shops'
+import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import type {Mall} from '../service'
 import {linesOf} from './asked-lines'
-import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
+import {hasDelivery, leftOf, reckon, spread, taxOf, type Cart, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
 import {DEFAULT_POSITION, freightOf, isStore, positionOfAddress} from './delivery'
-import {isGiftCard} from './goods'
+import {goodsOf, isGiftCard} from './goods'
 
 export interface Part {
   shop: Shop
@@ -49,8 +50,8 @@ type DepositPresale = Extract<SingleCampaign, {deposit: Fen}>
 
 interface Circumstances {
   mall: Mall
-  /** Set when the balance of a presale is paid. Prices are those of this moment, and the goods are reserved. */
-  depositPaidAt?: number
+  /** Set when the balance of a presale is paid. The ordered goods keep their price. */
+  presale?: Contract
 }
 
 /** Every total that is shown, charged or ordered comes from here. */
@@ -58,25 +59,16 @@ export function checkoutOf(
   data: Data,
   user: User,
   request: CalculationRequest,
-  {mall, depositPaidAt}: Circumstances,
+  {mall, presale: contract}: Circumstances,
   now: number,
 ): Checkout {
   const address = addressOf(user, request)
   const position = address ? positionOfAddress(address) : DEFAULT_POSITION
   const isPickUp = request.fulfillmentType === 'SITE_PICK_UP'
-  const lines = linesOf(data, request, position).map(({line, goods}) => ({
-    line,
-    goods: {
-      ...goods,
-      campaigns: goods.campaigns.filter((campaign) => applies(campaign.playType, request, mall)),
-      ...(depositPaidAt && {shopSku: {...goods.shopSku, stock: Infinity}}),
-    },
-  }))
-  const isPayingMember = user.member.isPaid
-  const cart = reckon(lines, {mall, isPayingMember, reaches: () => true}, depositPaidAt ?? now)
+  const cart = contract ? cartOfOrder(data, contract) : cartOfRequest(data, user, request, {mall, position}, now)
   const entries = [...cart.entries, ...cart.deals.flatMap(({rewards}) => rewards)]
   const presale = entries.map(({campaign}) => campaign).find((one): one is DepositPresale => !!one && 'deposit' in one)
-  const isDeposit = !!presale && !depositPaidAt
+  const isDeposit = !!presale && !contract
 
   const hasCoupons = mall !== 'points' && !isDeposit
   const taken = new Set<OwnedCoupon>()
@@ -118,8 +110,9 @@ export function checkoutOf(
   }
 
   const total = sumBy(parts, (part) => part.total)
-  const deposit = presale ? sumBy(entries, ({quantity}) => presale.deposit * quantity) : 0
-  const payable = isDeposit ? deposit : total - deposit
+  const payable = isDeposit
+    ? sumBy(entries, ({quantity}) => presale.deposit * quantity)
+    : total - (contract?.dues[0].amount ?? 0)
   return {
     isPickUp,
     address,
@@ -133,6 +126,41 @@ export function checkoutOf(
     ...deductionsOf(data, user, request, {entries, payable, isDeposit, isPointsMall: mall === 'points'}, now),
   }
 }
+
+function cartOfRequest(
+  data: Data,
+  user: User,
+  request: CalculationRequest,
+  {mall, position}: {mall: Mall; position: Position},
+  now: number,
+) {
+  const lines = linesOf(data, request, position).map(({line, goods}) => {
+    const campaigns = goods.campaigns.filter(({playType}) => applies(playType, request, mall))
+    return {line, goods: {...goods, campaigns}}
+  })
+  return reckon(lines, {mall, isPayingMember: user.member.isPaid, reaches: () => true}, now)
+}
+
+/** Prices may have changed since the deposit, and the goods or the store may be gone. */
+const cartOfOrder = (data: Data, {orderIds}: Contract): Cart => ({
+  entries: orderIds
+    .flatMap((id) => data.orders[id].lines)
+    .map(({shopSkuId, quantity, unitPrice, amount, points, reductions, campaignId = 0}, index) => ({
+      line: {id: index + 1, shopSkuId, skuQty: quantity},
+      goods: goodsOf(data, shopSkuId),
+      quantity,
+      unitPrice,
+      amount,
+      points,
+      reductions: {...reductions, SHOP_COUPON: 0, PLATFORM_COUPON: 0}, // The buyer chooses the coupons only now.
+      campaign: data.campaigns[campaignId] as SingleCampaign | undefined,
+      maxQuantity: quantity,
+      isEnabled: true,
+      isSelected: true,
+    })),
+  invalid: [],
+  deals: [],
+})
 
 /** The price of the gift cards among the lines. They don't count towards free delivery. */
 const cardsIn = (entries: CartEntry[]) => sumBy(entries, ({goods, amount}) => (isGiftCard(goods.product) ? amount : 0))

@@ -1,6 +1,6 @@
 import {sumBy, uniq} from 'es-toolkit'
 import type {OrderAddress} from '@/api/basic/address'
-import type {TradeOrderCreateRequest} from '@/api/trade/checkout'
+import type {CalculationRequest, TradeOrderCreateRequest} from '@/api/trade/checkout'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract, Draft, Due, GiftCard, Order, PaidOtherwise} from '../records/trade'
@@ -22,6 +22,14 @@ const newDue = (amount: number, now: number): Due => {
   const id = newId()
   return {id, payKey: `P${codeOf(id, now)}`, amount, ...(!amount && {paidAt: now})}
 }
+
+export const draftOf = (id: number, request: CalculationRequest, checkout: Checkout): Draft => ({
+  id,
+  request,
+  price: sumBy(checkout.parts, ({total}) => total),
+  due: checkout.due,
+  spent: spentOn(checkout),
+})
 
 interface Purchase {
   draft: Draft
@@ -120,7 +128,7 @@ type Spent = Contract['spent']
 
 const nothing = (): Spent => ({couponIds: [], beans: 0, points: 0, commission: 0, cardIds: []})
 
-export const spentOn = ({coupon, parts, beans, points, cards, commission}: Checkout): Spent => ({
+const spentOn = ({coupon, parts, beans, points, cards, commission}: Checkout): Spent => ({
   couponIds: [coupon, ...parts.map((part) => part.coupon)].flatMap((one) => one?.own.id ?? []),
   beans: beans.used,
   points: points.needed,

@@ -1,15 +1,29 @@
-import {sumBy} from 'es-toolkit'
+import {sumBy, uniqBy} from 'es-toolkit'
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
+import type {ShopItem} from '../records/goods'
 import type {Contract, Order} from '../records/trade'
 import {byId, fail, newId} from '../service'
+import {goodsOf} from './goods'
 import {checkUnpaid, dueOf, endPayment, openPayment} from './payments'
 
 /** The insurance pays this share of the goods, and nothing of the freight. */
 const FUND_PERCENT = 60
 /** This share comes from the buyer's savings at the insurance, unless they would rather keep them. */
 const ACCOUNT_PERCENT = 30
+
+/** The medical insurance that pays for these goods. It must cover all that is ordered together, from one store. */
+export function insuranceFor(shopItems: ShopItem[]) {
+  const [first, ...others] = uniqBy(shopItems, ({shopId, medicalType}) => `${shopId} ${medicalType}`)
+  return others.length ? undefined : first?.medicalType
+}
+
+export function insuranceOffer(data: Data, {orderIds}: Contract) {
+  const lines = orderIds.flatMap((id) => data.orders[id].lines)
+  const medicalType = insuranceFor(lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).shopItem))
+  return {medicalInsuranceOrder: !!medicalType, medicalType}
+}
 
 export function contractOf(data: Data, userId: number | undefined, orderId: number | string = 0) {
   const contract = data.contracts[byId(data.orders, orderId).contractId]

@@ -17,6 +17,7 @@ import {hasDelivery, hasPresale, piecesLeft, piecesOf, taxOf, typeOf, type CartE
 import type {Checkout, Part} from '../trade/checkout'
 import {isStore} from '../trade/delivery'
 import {qualityLimitOf, takesGiftCards} from '../trade/goods'
+import {insuranceFor} from '../trade/medical-insurance'
 import type {Obstacle} from '../trade/obstacles'
 import {minimumNotice, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
 import {earliestOf, hasNoTimeYet, timeSlotsOf} from '../trade/time-slots'
@@ -51,9 +52,9 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
     renderTradeContractRspVO: {
       id: draft.id,
       tradeSource: draft.request.tradeSource,
-      certificateId: user.certifiedPeople.at(0)?.id,
+      certificateId: user.certifiedPeople.find(({realVerified}) => realVerified !== '0')?.id,
       bizArea: ways,
-      medicalInsuranceOrder: isInsured(entries),
+      medicalInsuranceOrder: !!insuranceFor(entries.map(({goods}) => goods.shopItem)),
       selectedAddress: address && receiveAddress(address),
       renderTradeOrderTOList: orders,
       skuTotalCount: sumBy(orders, ({skuTotalCount}) => skuTotalCount ?? 0),
@@ -119,9 +120,6 @@ export function obstacleView(obstacle: Obstacle | undefined): {
   const {reason, operation, left} = obstacle
   return {buyCanBuyTO: {canBuy: false, reason, operation}, extObj: left}
 }
-
-/** A medical insurance pays only if it covers all goods of the order. */
-const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(({goods}) => goods.shopItem.medicalType)
 
 function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): CalculatedOrder {
   const {shop, entries, deals, coupon, tax} = part

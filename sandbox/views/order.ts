@@ -13,7 +13,7 @@ import {goodsOf, isService} from '../trade/goods'
 import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {isEvaluated, mainProductOf, offersOf} from '../trade/order-offers'
-import {isPaidByInsurance, paidByInsurance} from '../trade/medical-insurance'
+import {insuranceOffer, isPaidByInsurance, paidByInsurance} from '../trade/medical-insurance'
 import {orderedAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isDepositPaid, isPaid} from '../trade/payments'
 import {vouchersOf} from '../trade/vouchers'
@@ -29,11 +29,9 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
   const contract = data.contracts[order.contractId]
   const shop = data.shops[order.shopId]
   const status = statusOf(data, order)
-  const [first] = order.lines.map(({shopSkuId}) => goodsOf(data, shopSkuId))
   const main = mainProductOf(data, order)
   const services = order.lines.filter(({shopSkuId}) => isService(goodsOf(data, shopSkuId).product))
   const vouchers = services.flatMap((line) => vouchersOf(data, order, line))
-  const isInsured = !!first && order.lines.every(({shopSkuId}) => goodsOf(data, shopSkuId).shopItem.medicalType)
   const hasCode = order.delivery === 'SITE_PICK_UP' || order.riders === 'COLD_CHAIN_SELF_RAPID'
   const {timeSlot} = order
   return {
@@ -58,9 +56,8 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     archivedTime: order.archivedAt,
     tradeOrderCommentStatus: isEvaluated(data, order) ? 'EVALUATED' : 'UNEVALUATED',
     ...paymentOf(data, order, now),
-    medicalInsuranceOrder: isInsured,
+    ...insuranceOffer(data, contract),
     medicalInsuranceOrderPay: isPaidByInsurance(data, order),
-    medicalType: isInsured ? first.shopItem.medicalType : undefined,
     ...sumsOf(order),
     ...(status === 'PENDING_PAY' ? {} : whereabouts(data, order, now)),
     receiveAddress: order.address,

@@ -36,8 +36,11 @@ export interface RequestOptions {
    * message, that counts as a failure. An answer without data means that the request was done, unless `needsData` is true.
    */
   refusal?: MessageId
-  /** An answer without data proves nothing. It counts like the status 500: the request may have been done, or not. */
-  needsData?: boolean
+  /**
+   * An answer without data proves nothing, or one in which the named field isn't true. It counts like the status 500: the
+   * request may have been done, or not.
+   */
+  needsData?: boolean | 'operationFlag' | 'success'
   /** The caller gets the whole envelope, not only its data. */
   ignoreConvertData?: boolean
   /**

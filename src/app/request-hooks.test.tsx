@@ -95,6 +95,15 @@ test.each([
   expect(unwrap(json, {}, options)).toEqual(answer)
 })
 
+test.each([
+  [true, null],
+  ['operationFlag', {operationFlag: null}],
+  ['success', {msg: '评价成功'}],
+] as const)('if the answer has to hold %j, the request may have been done with %j, or not', (needsData, data) => {
+  const check = () => checkAnswer({success: true, data}, {status: 200}, {refusal, needsData})
+  expect(check).toThrow(expect.objectContaining({message: '登记失败', status: 500}))
+})
+
 describe('after a failed request, a person', () => {
   const fail = async (answer: object, options = {}) => {
     global.fetch = async () => Response.json(answer)

@@ -114,7 +114,8 @@ export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: 
   if (!ignoreJudgeSuccess && answer && !answer.success) fail(t('common.request.refused'))
   const data = unwrap(json, {}, options)
   if (refusal && isRefusal(data)) throw new RequestError('request.refused', Object(data).msg || t(refusal), status)
-  if (needsData && !data) throw new RequestError('request.refused', t(refusal ?? 'common.request.refused'), 500)
+  const proof = typeof needsData === 'string' ? Object(data)[needsData] === true : data
+  if (needsData && !proof) throw new RequestError('request.refused', t(refusal ?? 'common.request.refused'), 500)
 }
 
 function isRefusal(data: unknown) {

@@ -1,7 +1,8 @@
-import {useEffect, useState} from 'react'
+import {useCallback, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
+import {useScreenFocusEffect} from '@/services/navigation'
 import {openGoods, useShoppingMode} from '@/services/shopping-mode'
 import {pageLoading} from './engine/page-view'
 
@@ -12,9 +13,12 @@ import {pageLoading} from './engine/page-view'
 export function OwnMall({enter, children}: PropsWithChildren<{enter: () => Promise<void>}>) {
   const {customerId} = useShoppingMode()
   const [hasEntered, setEntered] = useState(false)
-  useEffect(() => {
-    if (!customerId) void enter().then(() => setEntered(true))
-  }, [enter, customerId])
+  // Other pages may cover the mall when it is drawn anew. They keep their own mode.
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!customerId) void enter().then(() => setEntered(true))
+    }, [enter, customerId]),
+  )
   if (customerId) {
     const actions = [{text: t('employee.customer.goOn'), onPress: openGoods}]
     return <NoData kind="shops" text={t('employee.customer.onlyForCustomer')} actions={actions} />

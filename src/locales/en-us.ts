@@ -1937,6 +1937,8 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'trade.cart.oneStore.ask':
     'Items covered by medical insurance can only be ordered from one store at a time. Untick the items from other stores?',
   'trade.cart.oneStore.change': 'Switch store',
+  'trade.cart.oneStore.insurance':
+    "Items from several stores that are ordered together can't be paid with medical insurance. Go to checkout anyway?",
   'trade.cart.oneStore.prescription': 'Prescription medicines can only be bought from one store at a time',
   'trade.cart.oneStore.tell':
     'Items covered by medical insurance can only be ordered from one store at a time. Choose one store.',

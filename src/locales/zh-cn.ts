@@ -1876,6 +1876,7 @@ export const messages = {
   'trade.cart.modal.lackExchangeContent': '已选择的商品数量小于可享受的数量，是否继续前往结算',
   'trade.cart.oneStore.ask': '医药商品不可跨门店同时下单，是否取消当前选择商品？',
   'trade.cart.oneStore.change': '改选这家店',
+  'trade.cart.oneStore.insurance': '多家门店的商品一起下单，不能使用医保支付，是否继续前往结算？',
   'trade.cart.oneStore.prescription': '暂不支持跨门店问诊购药',
   'trade.cart.oneStore.tell': '医药商品不可跨门店同时下单，请只选择一家门店的商品',
   'trade.cart.pageTitle': '购物车',

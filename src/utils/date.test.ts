@@ -1,4 +1,4 @@
-import {calculateTimeDiff, formatDate, getTimestamp, readDate} from './date'
+import {calculateTimeDiff, dayInChina, formatDate, getTimestamp, readDate} from './date'
 
 const time = new Date(2026, 5, 4, 9, 3, 7)
 
@@ -16,6 +16,13 @@ test.each([
 ] as [Parameters<typeof formatDate>, string][])('%j reads %j', (value, text) => {
   expect(formatDate(...value)).toBe(text)
 })
+
+test.each([
+  [Date.parse('2026-12-31T00:00:00+08:00'), '2026-12-31'],
+  [`${Date.parse('2026-12-31T23:59:59+08:00')}`, '2026-12-31'],
+  [null, ''],
+  ['soon', ''],
+])('wherever the phone is, the day of %j is %j', (time, day) => expect(dayInChina(time)).toBe(day))
 
 test('0 is a time, not a missing one', () => expect(formatDate(0)).toMatch(/^19(69|70)-/))
 

@@ -9,7 +9,7 @@ export interface CertifiedPerson {
   /** 1 is a man. The number may come as a text. */
   gender?: number | string | null
   isDefault?: boolean | null
-  /** "0" means that the name was not checked. */
+  /** "0" means that the backend has refused the name. */
   realVerified?: string
 }
 

@@ -148,7 +148,7 @@ export interface ReverseApplyRequest {
 
 export const postApiTradeReverseBuyerApply = post<unknown, ReverseApplyRequest>('/api/trade/reverse/buyer/apply', {
   refusal: 'trade.order.operationFailed',
-  needsData: true,
+  needsData: 'operationFlag',
 })
 
 export const postApiTradeReverseBuyerReturn = post<

@@ -439,7 +439,7 @@ export interface PointsMember {
   cardNo?: string
 }
 
-export const queryMemberIntegral = post<PointsMember | null, {shopId?: number; merchantId?: number}>(
+export const queryMemberIntegral = post<PointsMember | null, {shopId?: number; merchantId?: number | string}>(
   '/api/trade/order/queryMember',
   {ignoreMerchantId: true},
 )

@@ -53,4 +53,4 @@ export const postApiTradeOrderCommentQuery = post<
 export const postApiTradeOrderComment = post<
   {msg?: string | null} | null,
   {commentCreateRequestList: CommentCreateRequest[]}
->('/api/trade/order/comment', {refusal: 'trade.afterSales.sfdoortodoor.submitFailed'})
+>('/api/trade/order/comment', {refusal: 'trade.afterSales.sfdoortodoor.submitFailed', needsData: 'success'})

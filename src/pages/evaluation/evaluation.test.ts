@@ -25,17 +25,20 @@ test('an order’s goods are evaluated together, and the texts stay after a fail
   await press(screen.getAllByRole('radio', {name: '3 星'})[2]!)
   await sandbox.trouble('/api/trade/order/comment', {does: 'fail', times: 1})
   await press('提交')
-  await sandbox.trouble('/api/trade/order/comment', {does: 'answer', data: {success: false}, times: 1})
-  await press('提交')
-  await pass(2000)
+  for (const data of [{success: false}, {msg: '评价成功'}]) {
+    await sandbox.trouble('/api/trade/order/comment', {does: 'answer', data, times: 1})
+    await press('提交')
+    expect(screen.getByText('提交失败')).toBeOnTheScreen()
+    await pass(4000) // The message has gone by then.
+  }
   expect(screen.getAllByPlaceholderText(placeholder).map(({props}) => props.value)).toEqual(['很好', '不错', '一般'])
   await press('提交')
   await press('提交')
   const requests = sent('/api/trade/order/comment')
-  expect(requests).toHaveLength(3)
+  expect(requests).toHaveLength(4)
   const picture = {url: expect.stringContaining('/sandbox/uploads/')}
   const all = {topId: -1, targetType: 'ORDER_LINE', commentator: {id: 90001}, commentatorTypeDict: 'BUYER'}
-  expect(requests[2]!.body).toMatchObject({
+  expect(requests[3]!.body).toMatchObject({
     commentCreateRequestList: [
       {...all, content: '很好', rateDict: 5, images: {files: [picture, picture]}},
       {...all, content: '不错', rateDict: 5, images: {files: []}},
@@ -61,6 +64,18 @@ test.each([
   expect(sent('/api/trade/order/comment')).toHaveLength(1)
   await pass(2000)
   expect(stack()).toEqual(['Main', 'Orders', 'CommentList'])
+})
+
+test('an evaluation that is stored counts as made, although the answer doesn’t confirm it', async () => {
+  const {sandbox, sent} = await openPage('CreateComment', {commentId: 720000}, {as})
+  await write('很好')
+  const addition = {text: '很好', pictures: [], createdAt: Date.now()}
+  const evaluations = (await sandbox.getData()).evaluations.map((one) => (one.id === 720000 ? {...one, addition} : one))
+  await sandbox.setData({evaluations})
+  await sandbox.trouble('/api/trade/order/comment', {does: 'answer', data: {}, times: 1})
+  await press('提交')
+  expect(screen.getByText('评价成功')).toBeOnTheScreen()
+  expect(sent('*/comment/query')).toHaveLength(2)
 })
 
 test('user centre, tab and list show the same number of orders without an evaluation', async () => {

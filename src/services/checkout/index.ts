@@ -72,7 +72,8 @@ export interface CheckoutCommonData {
   /** `shopAndPurchaseMap` holds the demands behind a prescription order by shop, and `baseData` what was prescribed. */
   shopAndPurchaseMap?: Record<string, number | string>
   baseData?: OrderedPrescription | null
-  pointsCard?: {areaId?: number | string; cardNo?: string}
+  /** The buyer's member cards by shop, for orders in the points mall. */
+  pointsCards?: Partial<Record<string, {areaId?: number | string; cardNo?: string}>>
 }
 
 /** "SITE_QUICKSHIPPING" is the delivery by a store's riders. */

@@ -172,6 +172,21 @@ test('the newest value of a slot wins, whether it was answered or written by a p
   expect(getCommonData().cartCount).toBe(7)
 })
 
+test.each(['before', 'after'])('an answer counts that comes %s a later request has failed', async (when) => {
+  const ends: (() => void)[] = []
+  backend.mockImplementationOnce(() => new Promise((resolve) => ends.push(() => resolve({id: 7} as never))))
+  backend.mockImplementationOnce(() => new Promise((_, reject) => ends.push(() => reject(offline))))
+  await refresh('memberInfo', {})
+  const first = refresh('memberInfo')
+  await Promise.resolve()
+  const both = [first, refresh('memberInfo')]
+  for (const one of when === 'before' ? [0, 1] : [1, 0]) {
+    ends[one]!()
+    await both[one]
+  }
+  expect(getCommonData().memberInfo.id).toBe(7)
+})
+
 test('after a failure the cart count is unknown, and the search words stay', async () => {
   const words = {data: [...'0123456789ab'].map((key) => ({type: 'HOT_WORD', key}))}
   words.data.push({type: 'PREPOSITION', key: '钙片'}, {type: 'PREPOSITION', key: '鱼油'})

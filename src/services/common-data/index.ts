@@ -29,12 +29,16 @@ export const shopperMobileOf = (data: Pick<CommonData, 'customerId' | 'customerM
 /** For functions outside components. In components, `useCommonData` also redraws. */
 export const getCommonData = () => store.getState() as unknown as Readonly<CommonData>
 
-/** The number of writes and requests of each slot. An answer counts only if its request was the latest of them. */
+/** The number of writes and requests of each slot. */
 const turns: Record<string, number> = {}
 const nextTurn = (key: string) => (turns[key] = (turns[key] ?? 0) + 1)
 
+/** The write or request from which each slot has its value. The answers to earlier requests don't count. */
+const shownTurns: Record<string, number> = {}
+const outdateRequests = (key: string) => (shownTurns[key] = nextTurn(key))
+
 function write(key: string, value: unknown) {
-  nextTurn(key)
+  outdateRequests(key)
   store.setState({[key]: value})
 }
 
@@ -61,8 +65,12 @@ async function load(key: string, options?: RequestOptions): Promise<State> {
     if (isNeeded && isBackendOut(error) && turns[key] === turn) missing.add(key)
     if (!definition.onError) return {}
     value = definition.onError(error, store.getState()[key])
+    if (turns[key] !== turn) return {[key]: value}
   }
-  if (turns[key] === turn) store.setState({[key]: value})
+  if (turn > (shownTurns[key] ?? 0)) {
+    shownTurns[key] = turn
+    store.setState({[key]: value})
+  }
   return {[key]: value}
 }
 
@@ -136,7 +144,7 @@ export function resetCommonData() {
 /** The initial values of these owners' slots. `user` isn't among them, because it belongs to the next person. */
 function emptied(...owners: Owner[]): State {
   const keys = Object.keys(definitions).filter((key) => key !== 'user' && owners.includes(definitions[key].of))
-  keys.forEach(nextTurn)
+  keys.forEach(outdateRequests)
   return Object.fromEntries(keys.map((key) => [key, definitions[key].initialData]))
 }
 
@@ -190,7 +198,7 @@ function forgetOwner(user: CommonData['user']) {
  */
 export function forgetPerson() {
   ownerId = undefined
-  nextTurn('user')
+  outdateRequests('user')
   return forgetOwner({})
 }
 

@@ -117,6 +117,7 @@ export const slots = {
   },
 
   customerMobile: {of: 'customer'},
+  isPlaceChosen: {of: 'customer'},
   cardInfo: {of: 'customer'},
   purchaseOrderLineList: {of: 'customer', initialData: []},
   preOrderCommonData: {of: 'customer'},

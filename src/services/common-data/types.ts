@@ -39,6 +39,8 @@ export interface CommonData {
   autoPosition: PositionInfo
   /** The place that the app delivers to: the phone's, or the one that the shopper has chosen. */
   changedPosition: PositionInfo
+  /** Whether `changedPosition` was chosen on the map for the present shopper, the user or the staff's customer. */
+  isPlaceChosen?: boolean
   /** Whether the app may ask for the position. Undefined until that is known. */
   showLocationPrompt?: boolean
   rejectLocationPermission?: boolean

@@ -20,6 +20,7 @@ import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
+import {endModes} from '@/services/shopping-mode'
 import {backendNow} from '@/utils/clock'
 import {readJson} from '@/utils/json'
 import {accountNameOf} from './account-name'
@@ -327,7 +328,7 @@ export async function recordConsent() {
 /** Call this after the backend has ended the login or the account. The next person finds nothing of this one. */
 export async function forgetUser() {
   setLogin({hasExpired: false, guestPages: getOpenKeys()})
-  await forgetPerson()
+  await Promise.all([forgetPerson(), endModes()])
   await refresh('routeController', (now) => ({...now, showAuth: true}))
 }
 

@@ -72,13 +72,14 @@ export async function mayLocate() {
 /**
  * Lets the whole app work with this place. The merchant follows, and with them prices, coupons and Market's site.
  * This ends once the merchant has been looked up. After a failure the last merchant stays, and Home and Market ask
- * again.
+ * again. `isChosen` means that a person has chosen the place on the map.
  */
-export async function moveTo(place: PositionInfo) {
+export async function moveTo(place: PositionInfo, isChosen = false) {
   // This reads the place only when it is called, because the person may have chosen another one by then.
   const publish = withOptionsOfNow(() => publishMerchantAt(getCommonData().changedPosition))
   const hasCodes = () => !!getCommonData().changedPosition.addressComponent?.adcode
   leaveArea()
+  void refresh('isPlaceChosen', isChosen)
   await refresh('changedPosition', place)
   if (!hasCodes()) {
     const naming = addName('changedPosition')

@@ -119,11 +119,14 @@ export async function getShoppingMode() {
 }
 
 /**
- * The app's start ends all modes. Android can close the screen alone: then the common data stay, and would still name
- * the last customer.
+ * The app's start and signing out end all modes. Android can close the screen alone: then the common data stay, and would
+ * still name the last customer. The pages that stay open are noted, because otherwise each would come back in the mode of
+ * the page above it.
  */
 export function endModes() {
-  void refresh('shoppingMode', slots.shoppingMode.initialData)
+  const {now} = slots.shoppingMode.initialData
+  const left = Object.fromEntries(NavigationService.getOpenKeys().map((key) => [key, now]))
+  void refresh('shoppingMode', {now, left})
   void refresh('customerId', undefined)
   return storage.forget('run')
 }

@@ -7,6 +7,7 @@ import {screen} from '@testing-library/react-native'
 import {checkOut, forCustomer, openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
+import {textsOnScreen} from '@/testing/texts'
 import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '.'
 
 beforeEach(() => void phoneIn('上海市'))
@@ -209,6 +210,33 @@ test.each([
     expect(await getShoppingMode()).toEqual(isKept ? mode : {isInternal: false, isPointsMall: false})
   }
 })
+
+test.each([
+  {mall: 'IntegralMarket', as: mobiles.shopper, where: 'above', steps: 1},
+  {mall: 'IntegralMarket', as: mobiles.shopper, where: 'below', steps: 3},
+  {mall: 'InternalPurchase', as: mobiles.employee, where: 'above', steps: 1},
+] as const)(
+  'an item $where $mall costs what it shows to a person who has gone back from the login page',
+  async ({mall, as, steps}) => {
+    const item = {shopId: 301, shopItemId: 11001}
+    const {sandbox, shown} = await openPage('ItemDetail', item, {as, also: [mall, 'PreOrder', 'Login']})
+    await change(() => NavigationService.push(mall))
+    await change(() => NavigationService.push('ItemDetail', item))
+    const buy = async () => {
+      for (const _ of ['the page’s button', 'the sheet’s']) await press('立即购买')
+      expect(shown().name).toBe('Login')
+    }
+    await sandbox.endLogin()
+    await buy()
+    for (let step = 0; step < steps; step++) await change(NavigationService.goBack)
+    expect(screen.getAllByText('¥32.90')[0]).toBeVisible()
+    await buy()
+    await sandbox.signIn(as)
+    await change(finishLogin)
+    expect(shown().name).toBe('PreOrder')
+    expect(textsOnScreen()).toContain('¥32.90 | x1')
+  },
+)
 
 test('staff who don’t sign in again after their login has expired find no page of the customer’s order', async () => {
   const {shown, stack} = await openForCustomer('ItemDetail', {shopId: 301, shopItemId: 10701}, {also: ['Login']})

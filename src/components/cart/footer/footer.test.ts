@@ -1,6 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
+import {openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
 
 type Sku = [shopSkuId: number, quantity?: number]
@@ -100,6 +102,42 @@ test('a gift isn’t ordered with a prescription medicine, and the buyer reads s
   await press('我已知晓风险')
   const {shopSku} = shown().params as typeof consultation
   expect(JSON.parse(shopSku)).toMatchObject([{shopSkuId: 307021}, {shopSkuId: 308021}])
+})
+
+const INSURED: Sku = [101051]
+const INSURED_ELSEWHERE: Sku = [201051]
+const LOSES_INSURANCE = '多家门店的商品一起下单，不能使用医保支付，是否继续前往结算？'
+
+test.each([
+  {why: 'insured goods of one store', skus: [INSURED], isAsked: false},
+  {why: 'insured goods beside those of another store', skus: [[303041], INSURED] as Sku[], isAsked: true},
+  {why: 'insured goods of two stores', skus: [INSURED, INSURED_ELSEWHERE], isAsked: true},
+  {why: 'a store’s goods of which only some are insured', skus: [INSURED, [101011], [303041]] as Sku[], isAsked: false},
+])('with $why, the buyer is asked whether to go on without the insurance: $isAsked', async ({skus, isAsked}) => {
+  const {shown} = await open(skus)
+  await submit()
+  expect(!!screen.queryByText(LOSES_INSURANCE)).toBe(isAsked)
+  if (isAsked) {
+    await press('取消')
+    expect(shown().name).toBe('Cart')
+    await submit()
+    await press('确定')
+  }
+  expect(shown().name).toBe('PreOrder')
+})
+
+test('staff are not asked about the insurance, neither in their own mall nor for a customer', async () => {
+  const cart = [INSURED, [303041] as Sku].map(([shopSkuId], id) => ({id: id + 1, shopSkuId, skuQty: 1}))
+  const before: Options['before'] = ({setData}) =>
+    setData({users: {90001: {cart}, 90002: {cart, customerIds: [90001]}}})
+  for (const enter of [
+    () => openPage('InternalPurchase', {tabIndex: 2}, {as: mobiles.employee, before}),
+    () => openForCustomer('Cart', {}, {before}),
+  ]) {
+    const {shown} = await enter()
+    await submit()
+    expect(shown().name).toBe('PreOrder')
+  }
 })
 
 test('the footer shows tax and discount only if there are any', async () => {

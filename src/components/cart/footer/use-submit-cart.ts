@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {groupBy} from 'es-toolkit/array/groupBy'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {CalculatedCart} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
@@ -16,10 +17,10 @@ import {loadWhenIdle} from '@/platform/shared-script'
 import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
-import {getShoppingMode} from '@/services/shopping-mode'
+import {findMode, getShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
-import {showConfirmDialog} from '@/utils/dialogs'
-import {needsPrescription} from '@/utils/medicine'
+import {askYesNo, showConfirmDialog} from '@/utils/dialogs'
+import {isInsured, needsPrescription} from '@/utils/medicine'
 
 /**
  * Orders the ticked lines, once all changes are answered. Prescription medicine needs a doctor's consultation first:
@@ -73,11 +74,21 @@ function isAsBefore(lines: CartGoods[], {cart, changes}: {cart: CalculatedCart; 
   return isEqual(orderedIn(lines, changing), orderedIn(valid, changing))
 }
 
-/** A buyer who could still pick more gifts is asked first. */
+/** A buyer who would lose the medical insurance, or could still pick more gifts, is asked first. */
 async function order(lines: CartGoods[], {total}: CalculatedCart) {
-  const open = async () => openCheckout(checkoutInputOfCart(lines, await getAddressFromStorage()), 'cart')
-  if (!total?.needReconfirm) return open()
-  showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), null, () => void open())
+  if (losesInsurance(lines) && !(await askYesNo(t('common.modal.tipTitle'), t('trade.cart.oneStore.insurance')))) return
+  if (total?.needReconfirm && !(await askYesNo(t('trade.cart.modal.lackExchangeContent'), null))) return
+  await openCheckout(checkoutInputOfCart(lines, await getAddressFromStorage()), 'cart')
+}
+
+/**
+ * Whether a medical insurance would pay for the goods of one store if they were ordered alone. None pays for orders in
+ * the staff's mall, or for a customer.
+ */
+function losesInsurance(lines: CartGoods[]) {
+  const {isInternal, customerId} = findMode()
+  const stores = Object.values(groupBy(lines, ({shopId}) => shopId))
+  return !isInternal && !customerId && stores.length > 1 && stores.some((goods) => goods.every(isInsured))
 }
 
 function consultationOf(lines: CartGoods[], type: ConsultationParams['type']): ConsultationParams {

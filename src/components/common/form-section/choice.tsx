@@ -38,9 +38,13 @@ export const genders = <Code extends string>(man: Code, woman: Code) => [
   {value: woman, label: t('user.userInfo.woman')},
 ]
 
-export const dateField = <Name extends string>(field: Field<Name, Date>): ElementField<Name, Date> => ({
+interface DateChoice<Name> extends Field<Name, Date> {
+  maxDate?: Date
+}
+
+export const dateField = <Name extends string>({maxDate, ...field}: DateChoice<Name>): ElementField<Name, Date> => ({
   ...field,
   ...pickerRow(),
   element: DatePicker,
-  fieldProps: {mode: 'date', format: 'YYYY-MM-DD', extra: '', title: field.label},
+  fieldProps: {mode: 'date', format: 'YYYY-MM-DD', extra: '', title: field.label, maxDate},
 })

@@ -343,6 +343,20 @@ test('a cold delivery can be refused after the store has refunded one of its lin
   expect(screen.getByText('申请退款金额')).toBeVisible()
 })
 
+test('if a medical insurance has paid for a cold delivery, the buyer can’t refuse a part of it', async () => {
+  const {shown} = await open(701300, {
+    async before({getData, setData}: Sandbox) {
+      const {contractId} = (await getData()).orders[701300]!
+      const {payments} = (await getData()).contracts[contractId]!
+      const channel = 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY'
+      await setData({contracts: {[contractId]: {payments: payments.map((payment) => ({...payment, channel}))}}})
+    },
+  })
+  await press('部分收货')
+  expect(screen.getByText('医保订单不支持部分退款')).toBeOnTheScreen()
+  expect(shown().name).toBe('OrderDetail')
+})
+
 test('the pick-up code opens and closes', async () => {
   await open(701400)
   await press('展示核销码')

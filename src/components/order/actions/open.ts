@@ -1,3 +1,5 @@
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {claimTypesOf, lineIds, openClaim} from './claims'
 import type {Job} from './types'
@@ -8,17 +10,19 @@ export const coldReceipt = ({order}: Job) =>
   NavigationService.navigate('ReceiptFrom', {orderId: order.id, orderLineIdStr: lineIds(order)})
 
 /** Refused goods go back with the courier, so the buyer only applies for a refund. */
-const refusal =
-  (asStatus: number) =>
-  ({order}: Job) =>
-    NavigationService.navigate('AsApply', {
-      tradeOrderId: order.id,
-      tradeOrderLineId: lineIds(order),
-      asType: 'SALE_REFUND',
-      asStatus,
-    })
-export const refusalOfAll = refusal(1)
-export const refusalOfSome = refusal(2)
+const refuse = ({order}: Job, asStatus: number) =>
+  NavigationService.navigate('AsApply', {
+    tradeOrderId: order.id,
+    tradeOrderLineId: lineIds(order),
+    asType: 'SALE_REFUND',
+    asStatus,
+  })
+
+export const refusalOfAll = (job: Job) => refuse(job, 1)
+
+/** A medical insurance takes its money back only for the whole order. */
+export const refusalOfSome = (job: Job) =>
+  job.order.medicalInsuranceOrderPay ? Toast.fail(t('trade.asApply.insuredWhole')) : refuse(job, 2)
 
 export const tracking = ({order: {id, tradeType}}: Job) =>
   NavigationService.navigate('OrderLogistics', {orderId: id, ...(tradeType && {tradeType})})

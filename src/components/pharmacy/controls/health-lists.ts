@@ -52,6 +52,10 @@ export const healthOptionNameOf = (option: string) =>
 
 export const readOptions = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
 
+/** What somebody suffers from, without "none" and "normal". */
+export const findingsOf = (answer: string | number | null | undefined) =>
+  (readOptions(String(answer ?? '')) ?? []).filter((one) => one !== '无' && one !== '0')
+
 /** Switches an option on or off. "None" excludes all others. */
 export function tick(ticked: readonly string[], option: string) {
   if (option === '无') return ['无']

@@ -87,15 +87,18 @@ test('a part of one line is refunded once, with a reason and a picture', async (
 
   await sandbox.trouble('*/buyer/apply', {does: 'fail', times: 1})
   await press('提交')
-  await sandbox.trouble('*/buyer/apply', {does: 'answer', data: {operationFlag: false}, times: 1})
-  await press('提交')
-  expect(screen.getByText('操作失败请重试！')).toBeOnTheScreen()
-  expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
+  for (const operationFlag of [false, null]) {
+    await sandbox.trouble('*/buyer/apply', {does: 'answer', data: {operationFlag}, times: 1})
+    await press('提交')
+    expect(screen.getByText('操作失败请重试！')).toBeOnTheScreen()
+    expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
+    await pass(4000) // The message has gone by then.
+  }
   await sandbox.trouble('*/buyer/apply', {does: 'slow', ms: 500})
   await press('提交')
   await press('提交')
   await pass(500)
-  expect(sent('*/buyer/apply')).toHaveLength(3)
+  expect(sent('*/buyer/apply')).toHaveLength(4)
   expect(stack()).toEqual(['Main', 'Orders', 'AfterSales'])
   expect(await newest(sandbox)).toMatchObject({
     type: 'SALE_REFUND',

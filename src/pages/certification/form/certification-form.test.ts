@@ -8,6 +8,8 @@ import {addresses} from '../../../../sandbox/sample/address-book'
 const SAVE = '/api/basic/user/certification/save'
 const LIST = '/api/basic/user/certification/list'
 const NUMBER = '310101198803051236'
+const OLD_NUMBER = '310101880305123'
+const OTHER_NUMBER = '310101198803051258'
 const NEWCOMER = '19900007777'
 
 async function accountOf(sandbox: Sandbox, mobile: string) {
@@ -80,24 +82,45 @@ test.each(['one person', 'all people'])(
   },
 )
 
-test('whoever was refused once corrects that record, even if the form asks for somebody new', async () => {
+const ming = {id: 1, name: '王明', certificateNumber: NUMBER, gender: 1}
+const own = {...ming, isDefault: true, realVerified: '1'}
+
+test.each([
+  {mistyped: 'the name', refused: {name: '王名'}},
+  {mistyped: 'the name, and the number is written differently', refused: {name: '王名', certificateNumber: OLD_NUMBER}},
+  {mistyped: 'the number', refused: {certificateNumber: OTHER_NUMBER}},
+])('whoever was refused corrects that record, even if the form asks for somebody new: $mistyped', async ({refused}) => {
   const {sandbox} = await openPage(
     'CreateCertification',
     {},
     {
       as: mobiles.shopper,
-      async before(before) {
-        const [own] = (await accountOf(before, mobiles.shopper)).certifiedPeople
-        const refused = {...own!, name: '林小', certificateNumber: NUMBER, realVerified: '0'}
-        await before.setData({users: {90001: {certifiedPeople: [refused]}}})
-      },
+      before: ({setData}) => setData({users: {90001: {certifiedPeople: [{...own, ...refused, realVerified: '0'}]}}}),
     },
   )
-  await fill('真实姓名', '林小满')
+  await fill('真实姓名', ming.name)
   await fill('身份证号码', NUMBER)
   await press('确定')
-  const {certifiedPeople} = await accountOf(sandbox, mobiles.shopper)
-  expect(certifiedPeople).toMatchObject([{id: 1, name: '林小满', realVerified: '1'}])
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([own])
+})
+
+test('whoever was refused, and is verified by another record, becomes the default by that one', async () => {
+  const refused = {...own, certificateNumber: OTHER_NUMBER, realVerified: '0'}
+  const {sandbox, shown} = await openPage(
+    'CreateCertification',
+    {id: 1},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {certifiedPeople: [refused, {...own, id: 2, isDefault: false}]}}}),
+    },
+  )
+  await fill('身份证号码', NUMBER)
+  await press('确定')
+  expect(shown().name).not.toBe('CreateCertification')
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([
+    {...refused, isDefault: false},
+    {...own, id: 2},
+  ])
 })
 
 test('the sex follows the new number, which is sent in the spelling of the identity card', async () => {
@@ -123,17 +146,20 @@ test('a legal name that was corrected on another phone stays, if only the sex is
   expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([{name: '林晓满', gender: 1}])
 })
 
-test('a person whose number is corrected after a failure replaces nobody', async () => {
-  const {sandbox} = await openPage('CreateCertification', {}, {as: mobiles.shopper})
-  await fill('真实姓名', '林小满')
-  await fill('身份证号码', '310101199205201224')
-  for (const path of [SAVE, LIST]) await sandbox.trouble(path, {does: 'offline', times: 1})
+test('a person whose number is corrected after a lost answer replaces nobody', async () => {
+  const {sandbox} = await openPage('CreateCertification', {}, {as: NEWCOMER})
+  await fill('真实姓名', '王明')
+  await fill('身份证号码', OTHER_NUMBER)
+  await sandbox.trouble(SAVE, {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
   await press('确定')
+  await sandbox.trouble(LIST, {does: 'offline', times: 1})
+  await pass(500)
   await fill('身份证号码', NUMBER)
   await press('确定')
-  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([
-    {name: '林小满', certificateNumber: '310101199205201224'},
-    {name: '林小满', certificateNumber: NUMBER},
+  expect((await accountOf(sandbox, NEWCOMER)).certifiedPeople).toMatchObject([
+    {name: '王明', certificateNumber: OTHER_NUMBER},
+    {name: '王明', certificateNumber: NUMBER},
   ])
 })
 
@@ -171,3 +197,25 @@ test.each([
     expect((await accountOf(sandbox, NEWCOMER)).certifiedPeople).toHaveLength(1)
   },
 )
+
+test('a buyer whose name was verified meanwhile only confirms it, and gets the goods from abroad', async () => {
+  jest.spyOn(console, 'warn').mockImplementation() // React Navigation warns about functions among the parameters.
+  const {sandbox, sent, shown} = await checkOut(
+    [405031, 305011],
+    {tradeType: 'B2C'},
+    {
+      as: mobiles.shopper,
+      also: ['CreateCertification'],
+      before: ({setData}) => setData({users: {90001: {certifiedPeople: [{...own, realVerified: '0'}]}}}),
+    },
+  )
+  await press('提交订单')
+  await sandbox.setData({users: {90001: {certifiedPeople: [own]}}})
+  await fill('真实姓名', ming.name)
+  await fill('身份证号码', NUMBER)
+  await press('确定')
+  await pass(500)
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).orders).toHaveLength(2)
+  expect(sent('*/certification/*a*e')).toEqual([])
+})

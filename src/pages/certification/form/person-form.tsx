@@ -1,7 +1,6 @@
 import {useRef} from 'react'
 import {
   getApiBasicUserCertificationList,
-  getApiBasicUserCertificationQuery,
   postApiBasicUserCertificationSave,
   postApiBasicUserCertificationUpdate,
 } from '@/api/basic/certification'
@@ -21,6 +20,7 @@ import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
+import {findKnownPerson, isSamePerson, isVerifiedAs} from '@/services/certification/known-person'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
@@ -43,16 +43,8 @@ export const findPerson = async (id: number, options?: RequestOptions) =>
   (await getApiBasicUserCertificationList({id}, options))?.find((person) => person.id === id)
 
 /** Finds the person whom an unanswered request may have saved. */
-const findSaved = async ({name, certificateNumber}: NewCertification) =>
-  (await getApiBasicUserCertificationList(undefined, meanwhile))?.find(
-    (one) => one.name === name && isSameIdNumber(one.certificateNumber, certificateNumber),
-  )
-
-/** Finds the record to correct if this number was refused before, because the same number can't be added twice. */
-async function findRefused(certificateNumber: string) {
-  const known = await forSamePerson(getApiBasicUserCertificationQuery(certificateNumber))
-  return known?.realVerified === '0' ? known.id : undefined
-}
+const findSaved = async (sent: NewCertification) =>
+  (await getApiBasicUserCertificationList(undefined, meanwhile))?.find((one) => isSamePerson(one, sent))
 
 /** A corrected number belongs to somebody else, who is saved as a person of their own. */
 const isOther = (known: CertifiedPerson, {certificateNumber}: NewCertification) =>
@@ -73,17 +65,24 @@ export function PersonForm({id, person, afterCreate}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const changedId = id ?? (await findRefused(values.certificateNumber))
+    // The same number can't be added twice.
+    const mayBeKnown = !id || (person?.isDefault && person.realVerified === '0')
+    const known = mayBeKnown ? await forSamePerson(findKnownPerson(values)) : undefined
+    const isVerified = known && isVerifiedAs(known, values)
+    if (isVerified && afterCreate) return afterCreate()
+    const changedId = id ?? (known?.realVerified === '0' ? known.id : undefined)
     await changing('certifiedPeople', async () => {
       const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
+      // Only the default person can buy medicine, and that may be somebody who was refused.
+      if (isVerified) return postApiBasicUserCertificationSave({...saved, id: known.id, isDefault: true})
       const send = (knownId = changedId) =>
         knownId
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
-      await (changedId ? send() : createOnce((known) => send(known?.id), saved))
+      await (changedId ? send() : createOnce((made) => send(made?.id), saved))
     })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))

@@ -27,7 +27,7 @@ export function Stores({order, currentId, filters}: Props) {
   const [moveTo, isMoving, isStillShown] = useSendLast(byId, async ({id}: ShopRecord) => {
     const goods = goodsOf([order])
     const {canChange, msg, afterChangeMap} = (await changeShop({id, shopId: id, ...goods})) ?? {}
-    if (canChange === false || !afterChangeMap) return Toast.info(msg || t('common.request.refused'))
+    if (!canChange || !afterChangeMap) return Toast.info(msg || t('common.request.refused'))
     if (!(await isStillShown())) return
     await refresh('preOrderCommonData', (now) => ({
       ...now,

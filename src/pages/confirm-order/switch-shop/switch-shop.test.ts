@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react-native'
 import {checkOut} from '@/testing/buying'
 import {pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -22,4 +23,15 @@ test.each([
   await press('切换门店')
   await pass(2000)
   expect(sent('*/search/shop').at(-1)?.body).toMatchObject({shipType: ['SELF'], location: near})
+})
+
+test('the goods stay with their store if the backend doesn’t confirm the switch', async () => {
+  const {sandbox, shown} = await checkOut([101011], {}, {also: ['PreorderSwitchShop']})
+  await press('到店自提')
+  await press('切换门店')
+  const data = {afterChangeMap: {101011: 201011}, msg: '请选择其他门店'}
+  await sandbox.trouble('*/order/change/shop', {does: 'answer', data, times: 1})
+  await press('松果湾药房（梧桐里店）')
+  expect(screen.getByText('请选择其他门店')).toBeOnTheScreen()
+  expect(shown().name).toBe('PreorderSwitchShop')
 })

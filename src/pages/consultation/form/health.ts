@@ -1,6 +1,6 @@
 import type {Patient} from '@/api/basic/patient'
 import type {PatientRecord} from '@/api/item/purchase'
-import {healthOptionNameOf, readOptions} from '@/components/pharmacy/controls/health-lists'
+import {findingsOf, healthOptionNameOf} from '@/components/pharmacy/controls/health-lists'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
@@ -18,10 +18,6 @@ const fields = Object.keys(questions) as (keyof typeof questions)[]
 
 /** The code of an organ that doesn't work as it should. 在线问诊 also stores it in place of "妊娠期" and the like. */
 const YES = '1'
-
-/** The answers of a field, without "none" and "normal". */
-const findingsOf = (answer: string | number | null | undefined) =>
-  (readOptions(String(answer ?? '')) ?? []).filter((one) => one !== '无' && one !== '0')
 
 /** Names the saved answers that the doctor will read, each on a line. */
 export function nameHealth(patient: Patient) {

@@ -37,7 +37,7 @@ export const getPersonFields = (onNumber: (number: string) => void): FieldDeclar
     onNumber,
   }),
   genderField({rules: [required('prescription.requirement.pleaseEnter.gender')]}),
-  dateField({name: 'birthday', label: t('prescription.requirement.birthday')}),
+  dateField({name: 'birthday', label: t('prescription.requirement.birthday'), maxDate: new Date()}),
 ]
 
 const question = <Name extends string>(

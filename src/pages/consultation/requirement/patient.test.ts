@@ -1,3 +1,4 @@
+import type {Patient as SavedPatient} from '@/api/basic/patient'
 import type {PatientRecord} from '@/api/item/purchase'
 import {readIdNumber, recallAnswers, suggestPatient, toPatientRecord} from './patient'
 
@@ -61,8 +62,27 @@ test.each([
   {why: 'an answer that is a choice', number: mum, record: {special: '备孕期'}, recalled: {special: 1}},
   {why: 'an answer that is missing', number: mum, record: {special: null, liver_function: ''}, recalled: {}},
 ])('the answers of the last purchase are recalled for $why', ({number, record, recalled}) =>
-  expect(recallAnswers(number, record)).toEqual(recalled),
+  expect(recallAnswers(number, {last: record, patients: null})).toEqual(recalled),
 )
+
+const healthy = {liver_function: '0', renal_function: '0', special: '无', allergy: '无', pre_medical: '无'}
+
+test.each([
+  {
+    why: 'a new allergy comes after the known ones',
+    saved: {allergy: '海鲜,花粉'},
+    recalled: {allergy: ['青霉素', '花粉', '海鲜']},
+  },
+  {why: 'an organ doesn’t work any more', saved: {renal_function: '1'}, recalled: {renal_function: 1}},
+  {why: 'somebody is pregnant now', saved: {special: '妊娠期'}, recalled: {special: 1}},
+  {why: '“none” and “normal” answer nothing', saved: {}, recalled: {}},
+])('the saved patient adds to the answers of the last purchase: $why', ({saved, recalled}) => {
+  const patients = [
+    {certificateNumber: dad, allergy: '螨尘'},
+    {certificateNumber: mum, ...healthy, ...saved},
+  ] as SavedPatient[]
+  expect(recallAnswers(mum, {last, patients})).toEqual({...answers, ...recalled})
+})
 
 test('sex and birthday are read from a valid identity number', () => {
   expect(readIdNumber(mum)).toEqual({gender: ['2'], birthday: new Date(1958, 2, 12)})

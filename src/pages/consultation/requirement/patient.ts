@@ -1,11 +1,13 @@
 import dayjs from 'dayjs'
+import {union} from 'es-toolkit/array/union'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
 import type {Guardian} from '@/components/pharmacy/controls/guardian'
-import {readOptions} from '@/components/pharmacy/controls/health-lists'
+import {findingsOf, readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
 import {getBirthday, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
+import type {KnownHealth} from './known-health'
 
 export interface Patient extends Guardian {
   name?: string
@@ -43,16 +45,26 @@ function recordOf(number: string | undefined, last: PatientRecord | null | undef
   return last && (!known || isSameIdNumber(known, number)) ? last : {}
 }
 
-/** The same patient's answers from the last purchase. The diseases are asked for each time. */
-export function recallAnswers(number: string | undefined, last: PatientRecord | null | undefined): Patient {
-  const record = recordOf(number, last)
+/**
+ * The same patient's answers from the last purchase, with whatever else the saved patient suffers from. A saved "none"
+ * answers nothing, because each new patient starts with it. The diseases are asked for each time.
+ */
+export function recallAnswers(number: string | undefined, known: KnownHealth | null | undefined): Patient {
+  const record = recordOf(number, known?.last)
+  const saved = known?.patients?.find(({certificateNumber}) => isSameIdNumber(certificateNumber, number))
+  const recallYesNo = (name: 'liver_function' | 'renal_function' | 'special') =>
+    findingsOf(saved?.[name]).length ? 1 : readAnswer(record[name])
+  const recallList = (name: 'allergy' | 'pre_medical' | 'family_medical') => {
+    const findings = union(findingsOf(record[name]), findingsOf(saved?.[name]))
+    return findings.length ? findings : readOptions(record[name])
+  }
   return {
-    liver_function: readAnswer(record.liver_function),
-    renal_function: readAnswer(record.renal_function),
-    special: readAnswer(record.special),
-    allergy: readOptions(record.allergy),
-    pre_medical: readOptions(record.pre_medical),
-    family_medical: readOptions(record.family_medical),
+    liver_function: recallYesNo('liver_function'),
+    renal_function: recallYesNo('renal_function'),
+    special: recallYesNo('special'),
+    allergy: recallList('allergy'),
+    pre_medical: recallList('pre_medical'),
+    family_medical: recallList('family_medical'),
     diseases: undefined,
   }
 }

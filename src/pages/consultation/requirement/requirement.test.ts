@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {useOpenToasts} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
@@ -6,6 +7,7 @@ import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
 const LAST = '/api/item/purchase/last/info'
+const PATIENTS = '/api/basic/patient/list'
 const SAVE = '/api/basic/user/certification/save'
 const NUMBER = '310101198803051236'
 
@@ -119,6 +121,33 @@ test('the last answers are filled in, even if they arrive while the name is veri
   await pass(1000)
   await pass(1000)
   expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
+})
+
+test.each([
+  {when: 'the last purchase comes first', path: PATIENTS, trouble: {does: 'slow', ms: 1000}, allergy: '青霉素/海鲜'},
+  {when: 'the last purchase comes last', path: LAST, trouble: {does: 'slow', ms: 1000}, allergy: '青霉素/海鲜'},
+  {when: 'the last purchase can’t be read', path: LAST, trouble: {does: 'offline'}, allergy: '海鲜'},
+  {when: 'the patients can’t be read', path: PATIENTS, trouble: {does: 'fail'}, allergy: '青霉素'},
+] as const)('a newly saved allergy stands in the form, also if $when', async ({path, trouble, allergy}) => {
+  await open({
+    async before(sandbox) {
+      const [patient] = (await sandbox.getData()).users[90001]!.patients
+      await sandbox.setData({users: {90001: {patients: [{...patient, allergy: '海鲜'}]}}})
+      await sandbox.trouble(path, trouble)
+    },
+  })
+  expect(useOpenToasts.getState()).toEqual([])
+  await press('下一步')
+  await pass(1000)
+  expect(screen.getByText(allergy)).toBeOnTheScreen()
+})
+
+test('a patient’s birthday isn’t in the future', async () => {
+  await open()
+  await press(/^生日/)
+  const thisYear = new Date().getFullYear()
+  expect(screen.getByText(`${thisYear}年`)).toBeOnTheScreen()
+  expect(screen.queryByText(`${thisYear + 1}年`)).toBeNull()
 })
 
 const child = {

@@ -3,24 +3,23 @@ import type {RefObject} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {
   getApiBasicUserCertificationList,
-  getApiBasicUserCertificationQuery,
   postApiBasicUserCertificationSave,
+  postApiBasicUserCertificationUpdate,
 } from '@/api/basic/certification'
 import type {CertifiedPerson} from '@/api/basic/certification'
-import {getApiItemPurchaseLastInfo} from '@/api/item/purchase'
 import type {PatientRecord} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import type {FormHandle} from '@/kit/form-builder'
+import {findKnownPerson, isVerifiedAs} from '@/services/certification/known-person'
 import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
+import {getKnownHealth} from './known-health'
 import {recallAnswers, suggestPatient, toFormValues} from './patient'
 import type {Patient} from './patient'
-
-const LAST = {type: 1} as const
 
 /**
  * Fills the form with what is known about the patient, and has their name verified before the doctor's questions.
@@ -28,7 +27,8 @@ const LAST = {type: 1} as const
  */
 export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor: PatientRecord | undefined) {
   const people = useAnswer(getApiBasicUserCertificationList)
-  const last = useAnswer(getApiItemPurchaseLastInfo, LAST, {once: true}).data?.purchaseOrder?.baseData?.patientInfo
+  const known = useAnswer(getKnownHealth, undefined, {once: true}).data
+  const last = known?.last
   /** The patient whose name is verified. While there is none, the form asks who they are. */
   const [verified, setVerified] = useState<Patient>()
   const [isRefused, setRefused] = useState(false)
@@ -45,9 +45,9 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
   const isLoaded = people.data !== undefined
   useEffect(() => {
     if (!isLoaded) return
-    if (verified) form.current!.fillIn(recallAnswers(verified.id_no, last))
+    if (verified) form.current!.fillIn(recallAnswers(verified.id_no, known))
     else suggest(people.data)
-  }, [isLoaded, last])
+  }, [isLoaded, known])
 
   function startWith(person: CertifiedPerson) {
     form.current!.resetFields()
@@ -75,12 +75,13 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
   async function verify({name = '', id_no: certificateNumber = '', gender, mobile}: Patient) {
     const person = {name, certificateNumber, gender: gender?.[0], mobile}
     const isStillShown = createStillShown()
-    const known = await getApiBasicUserCertificationQuery(certificateNumber)
-    // Another patient was chosen meanwhile.
-    if (form.current?.getFieldsValue(true).id_no !== certificateNumber) return false
-    if (known?.name === name && isSameIdNumber(known.certificateNumber, certificateNumber)) {
-      const isComplete = known.gender && known.mobile
-      if (!isComplete) postApiBasicUserCertificationSave({...person, id: known.id}).catch(() => {})
+    /** Meanwhile the user may have chosen another patient, or left the page. */
+    const isReplaced = () => form.current?.getFieldsValue(true).id_no !== certificateNumber
+    const saved = await findKnownPerson(person)
+    if (isReplaced()) return false
+    if (saved && isVerifiedAs(saved, person)) {
+      const isComplete = saved.gender && saved.mobile
+      if (!isComplete) postApiBasicUserCertificationSave({...person, id: saved.id}).catch(() => {})
       return true
     }
     if (!(await isStillShown())) return false
@@ -94,16 +95,23 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     )
     if (!agrees) return false
     try {
-      await postApiBasicUserCertificationSave(person)
+      await (saved?.realVerified === '0'
+        ? postApiBasicUserCertificationUpdate({...person, id: saved.id})
+        : postApiBasicUserCertificationSave(person))
     } catch (error) {
       setRefused(true)
       throw error
     }
-    return true
+    void people.refetch() // Otherwise the user could choose the person as they were before the correction.
+    // The backend can also save a person whose name it refuses.
+    const isStillRefused = (await findKnownPerson(person))?.realVerified === '0'
+    if (isReplaced()) return false
+    setRefused(isStillRefused)
+    return !isStillRefused
   }
 
   /** The last purchase may have arrived only while the name was verified. */
-  const recall = usePersistFn((number?: string) => form.current!.setFieldsValue(recallAnswers(number, last)))
+  const recall = usePersistFn((number?: string) => form.current!.setFieldsValue(recallAnswers(number, known)))
 
   /** Leads from the patient's name to the questions. Another patient starts with empty answers. */
   async function goOn() {

@@ -21,6 +21,12 @@ test('a card that is added on the second tab shows on the first one', async () =
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 
+test('a card’s first and last days are those of the stores, wherever the phone is', async () => {
+  const [startAt, endAt] = ['2026-06-01T00:00+08:00', '2027-12-31T23:59+08:00'].map(Date.parse)
+  await openPage('ShoppingCard', {}, {as, before: ({setData}) => setData({giftCards: {8601: {startAt, endAt}}})})
+  expect(screen.getByText('有效期：2026-06-01 - 2027-12-31')).toBeVisible()
+})
+
 test('a new card shows although the answer was lost, and its code was pasted with a blank', async () => {
   const {sandbox, sent} = await openPage('ShoppingCard', {}, {as})
   await fill('请输入卡密绑定礼品卡', ' SONGGUO2026CARD ')

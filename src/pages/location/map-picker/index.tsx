@@ -63,7 +63,7 @@ export default function PoiMapPicker() {
   const {choosePoi, isBusy} = useChoice(async (position) => {
     if (!position) return
     if (from === 'home') void resetCardOffers()
-    if (changedPosition) await moveTo(position)
+    if (changedPosition) await moveTo(position, true)
     if (!(await isStillShown())) return
     if (changedPosition) NavigationService.goBack()
     else

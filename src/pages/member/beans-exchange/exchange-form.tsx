@@ -12,6 +12,7 @@ import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {subtract} from '@/utils/arithmetic'
 import {showConfirmDialog} from '@/utils/dialogs'
 import type {Card, Offer} from './offer'
 import {styles} from './style'
@@ -32,14 +33,14 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [left, setLeft] = useState<{after: Offer; balance: number}>()
   const findExchange = async (sent: {points: number; balance: number}) => {
     const now = await postQueryMerchantPoint(card)
-    return !!now && (now.availableAmt ?? 0) === sent.balance - sent.points && sent
+    return !!now && (now.availableAmt ?? 0) === subtract(sent.balance, sent.points) && sent
   }
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
     const wanted = {points: changeAmt, balance: left?.after === offer ? left.balance : available}
     const exchangeWanted = () => postHealthyBeansExchange(request).then(() => wanted)
     const {points, balance} = await moveMoneyOnce(`exchange ${card.cardNo}`, wanted, exchangeWanted, findExchange)
-    setLeft({after: offer, balance: balance - points})
+    setLeft({after: offer, balance: subtract(balance, points)})
     void onSent()
     choose(undefined)
     Toast.success(t('user.member.exchange.done', {points}), 1)

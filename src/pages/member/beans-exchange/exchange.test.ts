@@ -142,11 +142,15 @@ test('an exchange of the last points with a lost answer is done, also if the bac
 })
 
 test('after two lost answers the points are exchanged once, and the message says how many', async () => {
-  const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {as})
+  const points = [{id: 1, at: 0, amount: 300.02, reason: '购物', merchantId: 31}]
+  const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {
+    as,
+    before: ({setData}) => setData({users: {90001: {points}}}),
+  })
   await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
   await sandbox.trouble('*/queryMerchantPoint', {does: 'offline', times: 1})
   await press('立即兑换')
-  expect(screen.getByText('可用积分1180，有1100可用于兑换')).toBeVisible()
+  expect(screen.getByText('可用积分200.02，有200可用于兑换')).toBeVisible()
   await press(/^增加/)
   await press('立即兑换')
   expect(sent(EXCHANGE)).toHaveLength(1)

@@ -23,7 +23,7 @@ test('a press on a card opens the member centre', async () => {
   })
 })
 
-test('if a merchant has two cards, the member centre shows the one that was pressed', async () => {
+test('if a merchant has two cards, the one that was pressed shows, also above the member centre of the other', async () => {
   const second = {...cards[0]!, cardNo: '310000900022'}
   await openPage(
     'MemberCardList',
@@ -31,6 +31,7 @@ test('if a merchant has two cards, the member centre shows the one that was pres
     {
       as: mobiles.shopper,
       also: ['MemberCenter'],
+      over: [['MemberCenter', {selectedMerchant: 31}]],
       before: (sandbox) => sandbox.setData({users: {90001: {cards: [cards[0]!, second]}}}),
     },
   )

@@ -51,7 +51,7 @@ export function ListedCard({card, programme, isChosen = false, onChoose}: Props)
         {
           text: t('member.card.pointsAndDetails'),
           onPress: () =>
-            NavigationService.navigate('MemberCenter', {selectedMerchant, chosenCard: card, pointTypeId, ownerId}),
+            NavigationService.push('MemberCenter', {selectedMerchant, chosenCard: card, pointTypeId, ownerId}),
         },
       ]}
     />

@@ -7,9 +7,9 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import {Toast} from '@/kit/toast'
 import {DarkBand, DarkPage} from '@/pages/member/shared/rights/dark-page'
-import {useCommonData} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {PayingCard} from './paying-card'
 import {PayingRights} from './paying-rights'
 import {styles} from './style'
@@ -27,7 +27,11 @@ function useBuyMembership() {
   })
 }
 
+/** Only a new answer tells whether the user has bought the membership since the last one. */
+const askForMembership = () => void (getCommonData().user.id && refresh(['memberInfo']))
+
 export default function PayingMembership() {
+  useScreenFocusEffect(askForMembership)
   const paidServiceRecord = useCommonData().memberInfo.paidServiceRecord ?? {}
   const isEffective = paidServiceRecord.paidServiceRecordStatusDict === 'ENABLED'
   const [buy, isBusy] = useBuyMembership()

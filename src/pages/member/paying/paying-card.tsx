@@ -6,7 +6,7 @@ import {Icon} from '@/components/common/icon'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
+import {dayInChina} from '@/utils/date'
 import {styles} from './style'
 
 interface Props {
@@ -31,9 +31,7 @@ export function PayingCard({record: {paidServiceRecordStatusDict: status, expire
         </View>
       </View>
       <Text style={styles.until}>
-        {isEffective
-          ? t('user.member.validUntil', {date: formatDate(expiredAt, 'day')})
-          : t('user.member.notPayingMember')}
+        {isEffective ? t('user.member.validUntil', {date: dayInChina(expiredAt)}) : t('user.member.notPayingMember')}
       </Text>
     </GradientWrapper>
   )

@@ -20,7 +20,7 @@ test.each([
   async ({status, card, title, way}) => {
     const {shown} = await open({
       paidServiceRecordStatusDict: status,
-      expiredAt: new Date('2030-01-31T12:00').getTime(),
+      expiredAt: Date.parse('2030-01-31T00:00+08:00'),
     })
     for (const text of [card, title]) expect(screen.getByText(text)).toBeVisible()
     await press('专家讲座')
@@ -30,6 +30,22 @@ test.each([
     expect(shown().params).toEqual({itemId: 91504, shopId: 303})
   },
 )
+
+test('whoever has paid meanwhile sees their membership on each return, and a failure changes nothing', async () => {
+  const {sandbox} = await open(null, {also: ['Guide']})
+  const comeBack = async () => {
+    await change(() => NavigationService.push('Guide'))
+    await change(NavigationService.goBack)
+  }
+  const paidServiceRecord = {paidServiceRecordStatusDict: 'ENABLED', expiredAt: Date.parse('2030-01-31T12:00')}
+  await sandbox.setData({users: {90001: {member: {paidServiceRecord}}}})
+  await comeBack()
+  expect(screen.getByText('有效期至：2030-01-31')).toBeVisible()
+  await sandbox.trouble('*/profile/get', {does: 'fail', message: '系统繁忙'})
+  await comeBack()
+  expect(screen.getByText('有效期至：2030-01-31')).toBeVisible()
+  expect(screen.queryByText('系统繁忙')).toBeNull()
+})
 
 test('after a reload, the page of the membership’s item still finds it', async () => {
   const {shown} = await open(null, {also: ['ItemDetail', 'ItemDetailWithoutId']})

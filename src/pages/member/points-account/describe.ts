@@ -1,7 +1,7 @@
 import type {PointTransaction} from '@/api/member/points'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
+import {dayInChina} from '@/utils/date'
 
 export type Direction = 'UP' | 'DOWN'
 
@@ -19,6 +19,6 @@ export function describe({totalAmt, transDetailStatusDict, expireDate}: PointTra
   return {
     amount: `${state ? `${t(state)}   ` : ''}${isEarned ? '+' : '-'}${totalAmt ?? 0}`,
     tone: isVoid ? 'grey' : isEarned ? 'red' : 'green',
-    note: isEarned && expireDate ? t('user.member.expireDate', {date: formatDate(expireDate, 'day')}) : undefined,
+    note: isEarned && expireDate ? t('user.member.expireDate', {date: dayInChina(expireDate)}) : undefined,
   } as const
 }

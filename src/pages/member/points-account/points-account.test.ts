@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, scrollToEnd} from '@/testing/open-page'
 import {describe as read} from './describe'
 
-const expireDate = new Date(2027, 0, 5).getTime()
+const expireDate = Date.parse('2027-01-05T00:00+08:00')
 
 test.each([
   {direction: 'UP', status: 'SUCCESS', amount: '+45', tone: 'red'},

@@ -4,7 +4,6 @@ import {Icon} from '@/components/common/icon'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
 import {noticePeriod} from './notice-period'
 import {styles} from './style'
 
@@ -29,9 +28,7 @@ export function ExpiringPoints({merchantId, ownerId, retailFormatId}: Props) {
       {!!data?.value && (
         <>
           <Icon type="notice" size={16} color="#fec256" />
-          <Text style={styles.noticeText}>
-            {t('user.member.pointsWillExpire', {points: data.value, date: formatDate(end, 'day')})}
-          </Text>
+          <Text style={styles.noticeText}>{t('user.member.pointsWillExpire', {points: data.value, date: end})}</Text>
         </>
       )}
     </View>

@@ -1,8 +1,12 @@
 import dayjs from 'dayjs'
-import {backendNow} from '@/utils/clock'
+import {timeInChina} from '@/utils/clock'
 
-/** The time for which points are announced as expiring: the rest of the month, and on its last day the next 30 days. */
-export function noticePeriod(now = backendNow()) {
-  const days = dayjs(now).endOf('month').diff(now, 'day') || 30
-  return {days, end: dayjs(now).add(days, 'day').valueOf()}
+/**
+ * The days for which points are announced as expiring: the rest of the month in China, and on its last day the next 30
+ * days. `end` is the last one.
+ */
+export function noticePeriod(now?: number) {
+  const today = dayjs(timeInChina(now))
+  const days = today.endOf('month').diff(today, 'day') || 30
+  return {days, end: today.add(days, 'day').format('YYYY-MM-DD')}
 }

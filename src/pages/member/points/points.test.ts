@@ -1,17 +1,15 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
-import {formatDate} from '@/utils/date'
 import {noticePeriod} from './notice-period'
 
 const card = {cardNo: '310000900011', merchantId: 31, id: 90001, retailFormatId: 1}
 
 test.each([
-  {now: '2026-12-30T00:00:00', days: 1, end: '2026-12-31'},
-  {now: '2026-12-31T23:00:00', days: 30, end: '2027-01-30'},
-  {now: '2026-02-01T12:00:00', days: 27, end: '2026-02-28'},
-])('at $now, points are announced that expire within $days days, until $end', ({now, days, end}) => {
-  const period = noticePeriod(Date.parse(now))
-  expect([period.days, formatDate(period.end, 'day')]).toEqual([days, end])
+  {now: '2026-12-30T00:00', days: 1, end: '2026-12-31'},
+  {now: '2026-12-31T23:00', days: 30, end: '2027-01-30'},
+  {now: '2026-02-01T12:00', days: 27, end: '2026-02-28'},
+])('at $now in China, points are announced that expire within $days days, until $end', ({now, days, end}) => {
+  expect(noticePeriod(Date.parse(`${now}+08:00`))).toEqual({days, end})
 })
 
 test('the page shows the points that expire soon, and the records of the card', async () => {

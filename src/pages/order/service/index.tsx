@@ -59,29 +59,33 @@ function NextVouchers({order}: {order: TradeOrder}) {
   const now = backendNow()
   const usable = unused.filter(({expirationTime: end}) => !end || end > now)
   const {serviceRemainingTimes: left} = order // For the whole order. A single code can be good for several visits.
+  const isEachForOne = left === unused.length
   const services = left === 0 ? [] : Object.values(groupBy(usable, ({product}) => product))
   // The backend also counts codes that have expired.
   if (!services.length) return <Section>{limitsOf(unused.length ? 0 : (left ?? 0), order.expirationTime)}</Section>
   return services.map((vouchers) => {
     const [{id, product, couponCode, expirationTime}] = vouchers
+    const isAll = vouchers.length === unused.length
     return (
       <Section key={id} title={product}>
         <View style={styles.code}>
           <KitBarcode value={couponCode} size={200} />
           <Text style={styles.number}>{couponCode}</Text>
         </View>
-        {limitsOf((vouchers.length === unused.length && left) || vouchers.length, expirationTime)}
+        {limitsOf(isAll ? left : isEachForOne ? vouchers.length : undefined, expirationTime)}
       </Section>
     )
   })
 }
 
-const limitsOf = (times: number, end: number | null | undefined) => (
+const limitsOf = (times: number | null | undefined, end: number | null | undefined) => (
   <>
-    <InfoRow
-      label={t('order.service.available')}
-      value={t('order.service.remainTimes', {serviceRemainingTimes: times})}
-    />
+    {typeof times === 'number' && (
+      <InfoRow
+        label={t('order.service.available')}
+        value={t('order.service.remainTimes', {serviceRemainingTimes: times})}
+      />
+    )}
     <InfoRow label={t('order.service.expireTime')} value={formatDate(end)} />
   </>
 )

@@ -15,7 +15,7 @@ test('a service shows its next unused code, and its records tell when the others
     {id: 1, couponCode: '71', isUsed: true},
     {id: 2, couponCode: '72'},
   ]
-  const data = {id: 701500, tradeOrderLineList: [{id: 1, tradeOrderLineCoupon}]}
+  const data = {id: 701500, serviceRemainingTimes: 1, tradeOrderLineList: [{id: 1, tradeOrderLineCoupon}]}
   await sandbox.trouble('*/order/detail', {does: 'answer', data, times: 1})
   await press('返回')
   expect(screen.getByText('72')).toBeVisible()
@@ -57,6 +57,27 @@ test('each service of an order shows its next valid code, and a gift card shows 
   expect(screen.queryByLabelText('二维码')).toBeNull()
   expect(screen.getByText('有效期至')).toBeVisible()
   expect(screen.getByText('剩余 0 次')).toBeVisible()
+})
+
+test.each([
+  {why: 'a card of five visits beside a single visit', left: 6, shown: []},
+  {why: 'two single visits', left: 2, shown: ['剩余 1 次', '剩余 1 次']},
+  {why: 'a card of five visits alone', left: 5, isAlone: true, shown: ['剩余 5 次']},
+  {why: 'a code of which the backend tells no number', left: null, isAlone: true, shown: []},
+])('a code says for how many visits it is good, if that is known: $why', async ({left, isAlone, shown}) => {
+  const lines = ['推拿五次卡', '洗牙'].map((skuName, id) => ({
+    id,
+    shopSku: {id, skuName},
+    tradeOrderLineCoupon: [{id, couponCode: `7${id}`}],
+  }))
+  const data = {id: 701500, serviceRemainingTimes: left, tradeOrderLineList: isAlone ? lines.slice(1) : lines}
+  await openPage(
+    'ServiceDetail',
+    {orderId: 701500},
+    {as, before: ({trouble}) => trouble('*/order/detail', {does: 'answer', data})},
+  )
+  expect(screen.getByText('71')).toBeVisible()
+  expect(screen.queryAllByText(/^剩余/).map(({children}) => children[0])).toEqual(shown)
 })
 
 test('the codes of an archived order open from its page, and by a link', async () => {

@@ -22,6 +22,18 @@ test.each([
   {why: 'an insurance that replaces all others is paid elsewhere', medicalType: 'SHENZHEN_MEDICAL', remain: []},
   {why: 'buyers have no customer to show a code to', offered: ['ALLIN_SCAN_CODE'], remain: []},
   {why: 'staff have one', offered: ['ALLIN_SCAN_CODE'], isForCustomer: true},
+  {
+    why: 'staff don’t use a customer’s insurance, whoever offers it',
+    offered: ['MOCKPAY', 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY'],
+    medicalType: 'XINJIANG_MEDICAL',
+    remain: ['MOCKPAY'],
+    isForCustomer: true,
+  },
+  {
+    why: 'an insurance that would replace all others isn’t in the way of staff',
+    medicalType: 'SHENZHEN_MEDICAL',
+    isForCustomer: true,
+  },
 ])('$why', ({offered = ['ALIPAY_APP'], remain = offered, isForCustomer = false, medicalType = ''}) => {
   expect(channelsOf(offer(...offered), {medicalType, outCode: 'a'}, isForCustomer)).toEqual(offer(...remain))
 })

@@ -8,20 +8,25 @@ import type {CashierParams} from '@/services/payment'
 /** The customer pays by scanning a code that a member of staff shows. */
 export const SCAN_CODE = 'ALLIN_SCAN_CODE'
 
-/** The payment channels that the app supports, with their icons. */
-const icons: {[Channel in PayChannel]?: IconType | ''} = {
-  MOCKPAY: '',
-  ALIPAY_APP: 'alipay',
-  ALLIN_ALIPAY: 'alipay',
+type Icons = {[Channel in PayChannel]?: IconType | ''}
+
+// Whatever needs `hasWallets` is paid in WeChat. Alipay also has a web page.
+const insuranceIcons: Icons = {
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS',
-  // These are paid in WeChat. Alipay also has a web page.
   ...(payBridge.hasWallets && {
-    ALLIN_WECHATPAY: 'wechatpay',
-    WECHATPAY_APP: 'wechatpay',
     DA_LIAN_MEDICAL_INSURANCE: 'HIPP',
     XIN_JIANG_MEDICAL_INSURANCE: 'EbaoCHS',
     SHENZHEN_ONLINE_MEDICAL: 'EbaoCHS',
   }),
+}
+
+/** The payment channels that the app supports, with their icons. */
+const icons: Icons = {
+  MOCKPAY: '',
+  ALIPAY_APP: 'alipay',
+  ALLIN_ALIPAY: 'alipay',
+  ...(payBridge.hasWallets && {ALLIN_WECHATPAY: 'wechatpay', WECHATPAY_APP: 'wechatpay'}),
+  ...insuranceIcons,
 }
 
 /** `SCAN_CODE` has a row of its own. */
@@ -55,10 +60,14 @@ function withInsurance(offered: CashierChannel[], {needDaLianHipp, medicalType, 
 
 /**
  * The channels with which the order can be paid in the app. Nobody can pay an unknown amount. Only staff can show a code
- * to their customer.
+ * to their customer. They are offered no insurance, because it would show them the customer's identity number.
  */
-export const channelsOf = (offered: CashierChannel[], order: Insured, isForCustomer: boolean) =>
-  withInsurance(offered, order).filter(
+export function channelsOf(offered: CashierChannel[], order: Insured, isForCustomer: boolean) {
+  const channels = isForCustomer
+    ? offered.filter(({payProductCode = ''}) => !(payProductCode in insuranceIcons))
+    : withInsurance(offered, order)
+  return channels.filter(
     (channel) =>
       channel.payAmount != null && (channel.payProductCode === SCAN_CODE ? isForCustomer : rowsOf([channel]).length),
   )
+}

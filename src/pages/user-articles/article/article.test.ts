@@ -30,6 +30,19 @@ test.each([
   expect(page.includes('<iframe')).toBe(isShown)
 })
 
+test.each([
+  {why: 'a user name that is a phone number is masked', createdBy: {username: '19912345678'}, name: '199****5678'},
+  {why: 'a nickname is shown as it is', createdBy: {nickname: '20240101', username: '19912345678'}, name: '20240101'},
+])('$why', async ({createdBy, name}) => {
+  const article = {id: 1, articleType: 'UGC', createdBy: {id: 2, ...createdBy}}
+  await openPage(
+    'ArticleProduct',
+    {articleId: 1},
+    {before: ({trouble}) => trouble('*/article/query', {does: 'answer', data: {article}})},
+  )
+  expect(screen.getByText(name)).toBeOnTheScreen()
+})
+
 test('a press likes the article or takes the like back, and a double tap counts once', async () => {
   const {sent} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
   await press('喜欢(9)')

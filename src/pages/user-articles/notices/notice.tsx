@@ -10,6 +10,7 @@ import {Text} from '@/kit/text'
 import {formatDate} from '@/utils/date'
 import {ifText} from '@/utils/json'
 import {unpackLetter} from '@/utils/station-letter'
+import {writerNameOf} from '../shared/writer-name'
 import {styles} from './style'
 
 interface Props {
@@ -32,7 +33,7 @@ export function Notice({letter, isRead, onOpen}: Props) {
         <View style={styles.words}>
           <View style={styles.head}>
             <Text numberOfLines={1} style={styles.name}>
-              {ifText(getField('NICK_NAME')) || letter.title}
+              {writerNameOf({id: 0, username: ifText(getField('NICK_NAME'))}) || letter.title}
             </Text>
             {!isRead && <View testID="unread" style={styles.dot} />}
           </View>

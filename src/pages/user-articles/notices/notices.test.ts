@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const READ = '*/station-letter/read/*'
 const PAGE = '*/station-letter/page'
@@ -18,6 +19,12 @@ test('the letter about a comment opens the comments, and is then marked as read'
   expect(sent('*/comment/create')[0]?.body).toMatchObject({targetId: '70001', targetOwner: {id: 90001}})
   expect(sent(READ)).toHaveLength(1)
   expect(screen.queryByTestId('unread')).toBeNull()
+})
+
+test('a letter doesn’t show the phone number of whoever has written the comment', async () => {
+  const before: Options['before'] = ({setData}) => setData({readers: {80001: {name: '19912345678'}}})
+  await openPage('NoticeCenter', {}, {as, before})
+  expect(screen.getAllByText('199****5678')[0]).toBeVisible()
 })
 
 test('the letter about a like opens the article', async () => {

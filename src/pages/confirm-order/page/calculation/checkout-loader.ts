@@ -22,6 +22,7 @@ import {getSlot, writeSlot} from '../slot'
 import {getAddresses, newestOf} from './addresses'
 import {correctDelivery} from './correct-delivery'
 import type {Calculated} from './correct-delivery'
+import {showCouponNews} from './coupon-news'
 import {getDepositChoices} from './deposit'
 import {showAddressIsGone, showDeliveryNews} from './delivery-news'
 import {methodChange} from './method-change'
@@ -158,6 +159,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       closeNews?.()
       closeNews = closeNext
     } else if (price) tellMore(price)
+    if (before) showCouponNews(before.answer, answer)
     tellObstacle()
   }
 

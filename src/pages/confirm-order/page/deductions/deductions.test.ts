@@ -125,6 +125,20 @@ test('the buyer can use another coupon, none, or one that they have just got for
   expect(shown().name).toBe('PreOrder')
 })
 
+test('a buyer whose coupon for free goods doesn’t count in a store reads so before they pay', async () => {
+  await checkOut([311061], {tradeType: 'bbc', disableItemCoupon: false})
+  takesOff('¥8.40')
+  await press('到店自提')
+  expect(screen.getByText('医用纱布块兑换券')).toBeOnTheScreen()
+  expect(screen.getByText('暂时无法使用')).toBeOnTheScreen()
+  await press('确定')
+  await press('快递')
+  takesOff('¥8.40')
+  await press('店铺优惠券')
+  await press(screen.getByRole('checkbox', {checked: true}))
+  expect(screen.queryByText('暂时无法使用')).toBeNull() // The buyer wants no coupon.
+})
+
 test('a coupon that another order holds comes last, and the others keep their order', async () => {
   await openWithCoupons([owned(8261, 'FREEZE'), owned(8251), owned(8221)])
   await press('平台优惠券')
@@ -255,6 +269,39 @@ test.each<{answer: string; trouble: Trouble; isOffline?: boolean}>([
   const {cardNo} = cards.find(({merchantId}) => merchantId === 31)!
   expect(sent(CREATE)).toMatchObject([{body: {areaId: 31, cardNo}}])
   expect(shown().name).toBe('Cashier')
+})
+
+const BY_RIDER = '快速配送'
+const AS_PARCEL = '快递'
+
+test.each<{ways: string[]; points: number; order: object; trouble?: Trouble}>([
+  {ways: [AS_PARCEL], points: 77, order: {areaId: 32, cardNo: 'SG32'}},
+  {ways: [AS_PARCEL, BY_RIDER], points: 1280, order: {areaId: 31, cardNo: 'SG31'}},
+  {ways: [AS_PARCEL, BY_RIDER], points: 1280, order: {areaId: 31, cardNo: 'SG31'}, trouble: {does: 'offline'}},
+])('after $ways, the shop that sells now counts: its $points points and $order', async (row) => {
+  const {sandbox, sent} = await openWithPoints(async ({setData, getData}) => {
+    const {points} = (await getData()).users[90001]!
+    const earned = {id: 1, at: 0, amount: 77, reason: '购物', merchantId: 32}
+    const cards = [31, 32].map((merchantId) => ({merchantId, cardNo: `SG${merchantId}`, shopId: 301, openedAt: 0}))
+    await setData({users: {90001: {cards, points: [...points, earned]}}})
+  })
+  const [first, ...others] = row.ways
+  await press(first!)
+  if (row.trouble) await sandbox.trouble(MEMBER, row.trouble)
+  for (const way of others) await press(way)
+  if (!row.trouble) expect(textsOnScreen()).toContain(`我的积分 | ${row.points} |`)
+  await press('提交订单')
+  expect(sent(CREATE)).toMatchObject([{body: row.order}])
+})
+
+test('while the new shop’s card can’t be found, nothing is ordered with the last one', async () => {
+  const {sandbox, sent} = await openWithPoints()
+  await sandbox.trouble(MEMBER, {does: 'offline', times: 2})
+  await press(AS_PARCEL)
+  await press('提交订单')
+  expect(sent(CREATE)).toEqual([])
+  await press('提交订单')
+  expect(sent(CREATE)).toMatchObject([{body: {areaId: 32}}])
 })
 
 test('a buyer without a member card can order in the points mall', async () => {

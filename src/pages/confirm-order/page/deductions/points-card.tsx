@@ -3,18 +3,17 @@ import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
-import {getMember} from '../points-member'
+import {getMember, sellerOf} from '../points-member'
 import {useSlot} from '../slot'
 import {SwitchedRows} from './switched-rows'
 
 /** The points that the buyer has, and their discount. Shows only in the points mall. */
 export function PointsCard() {
   const {params, contract, usePoints} = useCheckout()
-  const {enablePointDeduction} = useSlot()
-  const {shopId, merchantId, pointPriceType} = params.input.pointsMall ?? {}
-  const {data: member, isPending} = useAnswer(params.isPointsMall ? getMember : null, {shopId, merchantId})
+  const slot = useSlot()
+  const {data: member, isPending} = useAnswer(params.isPointsMall ? getMember : null, sellerOf(slot), {exact: true})
   if (!params.isPointsMall) return null
-  const isOn = enablePointDeduction !== false
+  const isOn = slot.enablePointDeduction !== false
   const needed = contract.actualNeedPayPoints ?? 0
   const points = member && (member.integral ?? 0)
   const count = Math.min(needed, points ?? needed)
@@ -23,7 +22,7 @@ export function PointsCard() {
   return (
     <Section>
       <InfoRow label={t('user.member.myPoints')} value={points ?? ''} />
-      {pointPriceType === 'POINT_TURN_CASH' && (
+      {params.input.pointsMall?.pointPriceType === 'POINT_TURN_CASH' && (
         <SwitchedRows
           label={t('trade.preorder.points.toCash')}
           hint={blank || (!!member?.proportion && t('trade.preorder.points.rule', {points: member.proportion}))}

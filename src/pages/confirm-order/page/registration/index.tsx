@@ -7,9 +7,9 @@ import {useSlot} from '../slot'
 import {Spot} from '../spot'
 
 export function Registrations() {
-  const {visible} = useCheckout()
+  const {visible, params} = useCheckout()
   const {medicineInfo, buyerInformation} = useSlot()
-  if (!visible.isNeedRegister && !visible.isSpecialNeedRegister) return null
+  if (params.isBalance || (!visible.isNeedRegister && !visible.isSpecialNeedRegister)) return null
   return (
     <Section>
       {visible.isNeedRegister && (

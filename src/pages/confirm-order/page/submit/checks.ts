@@ -40,12 +40,13 @@ interface Entry {
 export function missingIn({answer, slot, params}: Entry): MessageId | undefined {
   const {visibleTO: visible} = answer
   const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
-  if (visible?.isNeedRegister) {
+  // A balance doesn't send the registers again.
+  if (!params.isBalance && visible?.isNeedRegister) {
     const {name, sex, contactDetails, age} = slot.medicineInfo ?? {}
     const isFilled = [name, sex?.[0], contactDetails, age].every((field) => field || field === 0)
     if (!isFilled) return 'trade.preorder.error.medicineBuyer'
   }
-  if (visible?.isSpecialNeedRegister) {
+  if (!params.isBalance && visible?.isSpecialNeedRegister) {
     const {image, industry, bodyTemperature} = slot.buyerInformation ?? {}
     if (!image?.length || !industry?.length || !bodyTemperature?.length)
       return 'trade.preorder.error.medicineRegistration'

@@ -8,7 +8,7 @@ import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {invoicesOf} from '../calculation/request'
 import type {CheckoutParams} from '../params'
-import {getMember} from '../points-member'
+import {getMember, pointsCardIn, sellerOf} from '../points-member'
 import {getSlot, writeSlot} from '../slot'
 import {lateTextsOf} from './texts'
 
@@ -22,19 +22,18 @@ export async function withNewestRecords(
   params: CheckoutParams,
   place: (choices: CheckoutCommonData) => Promise<void>,
 ) {
-  const {isPointsMall, input} = params
   const wanted = invoicesOf(slot)
-  const lacksCard = isPointsMall && !slot.pointsCard
+  const lacksCard = params.isPointsMall && !pointsCardIn(slot)
   if (!wanted.length && !lacksCard) return place(slot)
   const isStillShown = createStillShown()
   const soon = {timeout: START_TIMEOUT} // Nothing is ordered yet, so nobody has to wait long.
   const getTitles = () => getApiBasicInvoiceList(undefined, soon)
   const titles = wanted.length ? await askNewest('invoiceTitles', getTitles) : []
-  if (lacksCard) await forSamePerson(sendWith(soon, () => getMember(input.pointsMall ?? {})))
+  if (lacksCard) await forSamePerson(sendWith(soon, () => getMember(sellerOf(slot))))
   if (!(await isStillShown())) return void Toast.info(t(lateTextsOf(params).unsent))
   const selectedInvoices = withNewestTitles(slot.selectedInvoices, titles ?? [])
   void writeSlot({selectedInvoices})
-  const newest = {...slot, selectedInvoices, pointsCard: getSlot().pointsCard}
+  const newest = {...slot, selectedInvoices, pointsCards: getSlot().pointsCards}
   if (invoicesOf(newest).length === wanted.length) return place(newest)
   Toast.info(t('order.invoice.gone'))
 }

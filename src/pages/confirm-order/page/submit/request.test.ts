@@ -71,7 +71,7 @@ const slot: CheckoutCommonData = {
     bodyTemperature: [36.5],
     symptom: '无',
   },
-  pointsCard: {areaId: 5, cardNo: 'M1'},
+  pointsCards: {300: {areaId: 5, cardNo: 'M1'}, 301: {areaId: 6, cardNo: 'M2'}},
 }
 
 test('an order contains the last answer’s goods and the buyer’s choices', () => {

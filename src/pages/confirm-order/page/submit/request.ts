@@ -3,6 +3,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import type {CheckoutParams} from '../params'
+import {pointsCardIn} from '../points-member'
 import {commonOf, invoicesOf, saleChannelOf} from '../calculation/request'
 import {couponsIn} from '../calculation/selections'
 import {memberPriceOf} from '../shop-order/member-price'
@@ -61,7 +62,7 @@ export function createRequestOf(
     id: contract?.id,
     tradeSource: contract?.tradeSource,
     useCommission: slot.wantsCommission ?? slot.useCommission,
-    ...slot.pointsCard,
+    ...pointsCardIn(slot),
     ...(route.messageId && {messageId: route.messageId, source: route.source}),
     ...(referral && {salePlatform: referral, saleChannel: saleChannelOf(referral)}),
   }

@@ -726,6 +726,22 @@ test.each<{by: string; leave: () => Promise<unknown>; answer?: object; says: str
   },
 )
 
+test.each([
+  {qualityLimitFlag: 'RED'},
+  {qualityLimitFlag: 'NO_ADULT'},
+  {isNeedRegister: true},
+  {isSpecialNeedRegister: true},
+] as const)('what was checked with the deposit doesn’t stop the balance: %j', async (product) => {
+  const {shown} = await openPage('PreOrder', balanceOf(700499), {
+    as: mobiles.shopper,
+    before: ({setData}) => setData({products: {706: product}}),
+  })
+  await pass(500)
+  expect(screen.queryByText(/登记/)).toBeNull()
+  await press('支付尾款')
+  expect(shown().name).toBe('Cashier')
+})
+
 test('a buyer who has left and come back before a balance is answered can still pay it', async () => {
   const {sandbox, shown} = await openPage('PreOrder', balanceOf(700499), {as: mobiles.shopper, over: ['About']})
   await pass(500)

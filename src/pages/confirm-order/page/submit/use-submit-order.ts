@@ -67,9 +67,9 @@ export function useSubmitOrder(checkout: Checkout) {
     const isStillShown = createStillShown() // Only now is the page for the name in front.
   })
 
-  /** Checks first whether the goods may be sold without a warning. */
+  /** Checks first whether the goods may be sold without a warning. Those of a balance were sold with the deposit. */
   function begin() {
-    if (checkPurchaseLimit(purchaseLimitOf(orders), submit)) submit()
+    if (params.isBalance || checkPurchaseLimit(purchaseLimitOf(orders), submit)) submit()
   }
   return [begin, isPlacing] as const
 }

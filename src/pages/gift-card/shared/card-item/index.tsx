@@ -4,7 +4,7 @@ import type {CardBenefit} from '@/api/trade/checkout'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
+import {dayInChina} from '@/utils/date'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
@@ -38,7 +38,7 @@ export function CardItem({card: {resourceId, display, activity, available}, type
       </View>
       <View style={styles.terms}>
         <Text style={styles.text}>
-          {`${t('common.cardItem.validityPeriod')}${formatDate(startAt, 'day')} - ${formatDate(expiredAt, 'day')}`}
+          {`${t('common.cardItem.validityPeriod')}${dayInChina(startAt)} - ${dayInChina(expiredAt)}`}
         </Text>
         {!!terms?.useRemark && (
           <Text numberOfLines={6} style={styles.text}>{`${t('common.cardItem.beApplicable')}${terms.useRemark}`}</Text>

@@ -132,4 +132,6 @@ export interface ItemAddressInfo extends Partial<RegionAddress> {
   displayAddress?: string
   longitude?: number
   latitude?: number
+  /** No place is known, so the item shows for the app's home town. */
+  isDefault?: true
 }

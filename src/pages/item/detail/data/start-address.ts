@@ -39,7 +39,17 @@ export function firstAddressOf(own: ReceiveAddress[] | null, chosenId?: number):
   const first = own?.find(({isDefault}) => isDefault) ?? own?.at(0)
   if (first) return addressOfBuyer(first)
   const {province, city, region} = DEFAULT_ADDRESS
-  return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: inOneLine(...areaNames(province, city, region))}
+  const displayAddress = inOneLine(...areaNames(province, city, region))
+  return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress, isDefault: true}
+}
+
+/**
+ * Whether nobody has chosen this place. The order then goes to the buyer's default address. Staff who order for a
+ * customer see the goods for the place of their own phone, until they choose one on the map.
+ */
+export function isAssumed({addressId, isDefault}: ItemAddressInfo) {
+  const {customerId, isPlaceChosen} = getCommonData()
+  return !addressId && (!!isDefault || (!!customerId && !isPlaceChosen))
 }
 
 /**

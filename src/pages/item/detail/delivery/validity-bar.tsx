@@ -1,7 +1,7 @@
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
+import {dayInChina} from '@/utils/date'
 import {Bar} from '../bar'
 import {useItemDetail} from '../data/context'
 import type {ItemInfo} from '../data/records'
@@ -11,7 +11,7 @@ import {styles} from './style'
 function getValidity(service: ItemInfo) {
   const {serviceTimeTypeDict, serviceValidityStartAt, serviceValidityExpireAt, serviceExpireDate} = service
   if (serviceTimeTypeDict === SERVICE_TIME_TYPE_MAP.timeRange) {
-    const [from, to] = [serviceValidityStartAt, serviceValidityExpireAt].map((day) => formatDate(day, 'day'))
+    const [from, to] = [serviceValidityStartAt, serviceValidityExpireAt].map(dayInChina)
     return `${from} ${t('trade.itemDetail.valid.period.to')} ${to}`
   }
   if (serviceTimeTypeDict !== SERVICE_TIME_TYPE_MAP.custom) return ''

@@ -148,6 +148,14 @@ test('an open group is chosen in the bar or in the list, and joined in the SKU s
   expect(getCommonData().preOrderCommonData?.redirectParams).toMatchObject({groupPurchasingId: 853})
 })
 
+test('a group doesn’t show the phone number of the buyer who has begun it', async () => {
+  const members = [{id: 851, name: '19912345678', avatar: ''}]
+  await open(10601, {before: ({setData}) => setData({groups: {851: {members}}})})
+  expect(screen.queryByText('19912345678')).toBeNull()
+  await press('去拼单 199****5678')
+  expect(screen.getByText('参与 199****5678 的拼团')).toBeVisible()
+})
+
 test.each([
   {where: 'the bar', opener: null},
   {where: 'the sheet that shows only this group', opener: '去拼单 林间小鹿'},

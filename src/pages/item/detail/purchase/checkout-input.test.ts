@@ -81,6 +81,12 @@ test.each<Case>([
     input: {distributeMode: ['SITE_PICK_UP'], overCoveredArea: true, deliveryTypeChangeInfo: undefined},
   },
   {
+    why: 'where nothing is delivered to an assumed place, the backend decides by the buyer’s address',
+    item: {addressInfo: {regionId: 310101, isDefault: true}},
+    now: {inCoveredArea: false},
+    input: {distributeMode: ['SITE_SHIPPING'], overCoveredArea: undefined, locationList: undefined},
+  },
+  {
     why: 'the points mall delivers everywhere',
     item: {isPointsMall: true},
     now: {inCoveredArea: false, pointPriceType: 'POINT'},

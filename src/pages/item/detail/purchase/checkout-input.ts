@@ -10,6 +10,7 @@ import {districtsOf} from '@/utils/address'
 import type {ItemDetail} from '../data/context'
 import {runningPromotionOf} from '../data/promotion'
 import type {ItemDynamicData} from '../data/records'
+import {isAssumed} from '../data/start-address'
 import {SOURCE_TYPE_MAP} from '../data/vocabulary'
 import type {PurchaseSource} from '../data/vocabulary'
 
@@ -24,18 +25,24 @@ export interface Choice {
   groupInfo?: Pick<BuyingGroup, 'id'> | undefined
 }
 
+/** Whether the order becomes a pick-up, because nothing is delivered to the place that the buyer has chosen. */
+export const isOutOfReach = ({isPointsMall, dynamicData, addressInfo}: Omit<BoughtItem, 'visit'>) =>
+  !isPointsMall && !dynamicData.inCoveredArea && !isAssumed(addressInfo)
+
 export function checkoutInputOfItem(item: BoughtItem, choice: Choice): CheckoutInput {
   const {staticData, dynamicData, visit, isPointsMall, addressInfo} = item
   const {itemInfo, site} = staticData
   const promotion = dynamicData.singlePromotion
-  const isFar = !isPointsMall && dynamicData.inCoveredArea === false
+  const isFar = isOutOfReach(item)
   const distributeMode = isFar ? [ORDER_DELIVERY_METHOD.pickup] : dynamicData.distributeMode
   return {
     tradeType: tradeTypeOf(item),
     distributeMode,
     orderLineList: [lineOf(item, choice), ...giftLinesOf(item)],
     orderSource: visit.isFromLive ? ORDER_SOURCE.live : ORDER_SOURCE.pdp,
-    locationList: addressInfo.addressId ? {id: addressInfo.addressId} : districtsOf(addressInfo),
+    ...(!isAssumed(addressInfo) && {
+      locationList: addressInfo.addressId ? {id: addressInfo.addressId} : districtsOf(addressInfo),
+    }),
     activityTag: dynamicData.isPaidVip ? 'MEMBERBENEFITS' : promotion?.activityTag,
     ...deliveryTypeOf(distributeMode, itemInfo.shopId),
     ...(isPointsMall && {

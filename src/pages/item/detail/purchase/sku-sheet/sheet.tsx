@@ -24,6 +24,7 @@ import type {PurchaseSource} from '../../data/vocabulary'
 import {PurchaseButton} from '../button'
 import {waysToBuy} from '../buttons'
 import type {WayToBuy} from '../buttons'
+import {isOutOfReach} from '../checkout-input'
 import type {Choice} from '../checkout-input'
 import type {useBuying} from '../use-buying'
 import {SkuFacts} from './facts'
@@ -103,7 +104,7 @@ export default function SkuSheet({
     }
   }
   const [pressed, setPressed] = useState<string>()
-  const [isPickup, expectPickup] = useState(!item.dynamicData.inCoveredArea)
+  const [isPickup, expectPickup] = useState(isOutOfReach(item))
   const [press, isBusy, isStillShown] = useSendOnce(async ({text, does}: WayToBuy) => {
     // If a guest signed in only after the SKU has loaded, the login page might open above another page.
     if (does === 'add' && !isSignedIn() && !(await loginIntercept())) return
@@ -122,7 +123,7 @@ export default function SkuSheet({
     }
     if (way.does === 'add') return add(sheet, now.quantity)
     // The phone may have been located since the sheet was opened. Where nothing is delivered, the order is a pick-up.
-    if (!isPickup && !item.getNow().dynamicData.inCoveredArea) {
+    if (!isPickup && isOutOfReach({...item, ...item.getNow()})) {
       expectPickup(true)
       return askToCheck(t('item.actionBar.notDelivered'))
     }
