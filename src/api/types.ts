@@ -33,12 +33,12 @@ export interface RequestOptions {
   ignoreJudgeSuccess?: boolean
   /**
    * Some endpoints refuse within a successful answer: by false, 0 or a record such as `{operationFlag: false}`. With this
-   * message, that counts as a failure. An answer without data means that the request was done, unless `needsData` is true.
+   * message, that counts as a failure. An answer without data means that the request was done, unless `needsData` is set.
    */
   refusal?: MessageId
   /**
-   * An answer without data proves nothing, or one in which the named field isn't true. It counts like the status 500: the
-   * request may have been done, or not.
+   * The answer must hold data, or a record in which the named field is true. Any other answer counts like the status 500:
+   * the request may have been done, or not.
    */
   needsData?: boolean | 'operationFlag' | 'success'
   /** The caller gets the whole envelope, not only its data. */

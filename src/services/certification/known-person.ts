@@ -1,6 +1,6 @@
 import {getApiBasicUserCertificationList, getApiBasicUserCertificationQuery} from '@/api/basic/certification'
 import type {CertifiedPerson, NewCertification} from '@/api/basic/certification'
-import {isSameIdNumber} from '@/utils/identity-card'
+import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
 
 type Typed = Pick<NewCertification, 'name' | 'certificateNumber'>
@@ -10,6 +10,12 @@ const hasName = ({name = ''}: CertifiedPerson, typed: Typed) => toName(name) ===
 const hasNumber = ({certificateNumber}: CertifiedPerson, typed: Typed) =>
   isSameIdNumber(certificateNumber, typed.certificateNumber)
 
+/** A father and his son can have the same name, but not nearly the same number. */
+const hasSimilarNumber = ({certificateNumber}: CertifiedPerson, typed: Typed) => {
+  const saved = toIdNumber(certificateNumber)
+  return [...typed.certificateNumber].filter((char, index) => char !== saved[index]).length <= 3
+}
+
 export const isSamePerson = (person: CertifiedPerson, typed: Typed) =>
   hasName(person, typed) && hasNumber(person, typed)
 
@@ -18,13 +24,16 @@ export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
 
 /**
  * Finds the saved record of the person whose name and number were typed. Somebody who was refused is also found by the
- * name alone, because the number may have been mistyped. Saved as a second person, they would be verified, but the
- * refused record would stay the default, and so they couldn't buy medicine.
+ * name and a similar number, because the number may have been mistyped. Saved as a second person, they would be verified,
+ * but the refused record would stay the default, and so they couldn't buy medicine.
  */
 export async function findKnownPerson(typed: Typed) {
   const found = await getApiBasicUserCertificationQuery(typed.certificateNumber)
   if (found && hasNumber(found, typed)) return found
   // The query may know the number only as the record writes it.
   const all = (await getApiBasicUserCertificationList()) ?? []
-  return all.find((one) => hasNumber(one, typed)) ?? all.find((one) => one.realVerified === '0' && hasName(one, typed))
+  return (
+    all.find((one) => hasNumber(one, typed)) ??
+    all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
+  )
 }

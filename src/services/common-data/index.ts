@@ -179,17 +179,17 @@ function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
   }
 }
 
-function forgetOwner(user: CommonData['user']) {
+function forgetOwner(user: CommonData['user'], ...owners: ('person' | 'run')[]) {
   queryClient.clear()
   endPerson()
   otherTabs.forgetPages()
   store.setState({
-    ...emptied('person', 'customer'),
+    ...emptied(...owners, 'customer'),
     preOrderCommonData: guestsPurchase,
     changedPosition: withoutDoor(getCommonData()),
     user,
   })
-  return storage.forget('person', 'run')
+  return storage.forget(...owners)
 }
 
 /**
@@ -199,16 +199,19 @@ function forgetOwner(user: CommonData['user']) {
 export function forgetPerson() {
   ownerId = undefined
   outdateRequests('user')
-  return forgetOwner({})
+  return forgetOwner({}, 'person', 'run')
 }
 
 store.subscribe((_, last) => {
   const {user} = getCommonData()
-  if (!user.id || user.id === (last as unknown as CommonData).user.id) return
+  const before = last as unknown as CommonData
+  if (!user.id || user.id === before.user.id) return
   beginSession()
   if (ownerId !== user.id) {
     if (ownerId) {
-      void forgetOwner(user)
+      // A guest's pages stay open, so they also stay in their mall.
+      const isGuest = !before.user.id && !before.customerId
+      void forgetOwner(user, 'person', ...(isGuest ? [] : ['run' as const]))
       // Earlier answers may belong to the last user.
       for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
     }

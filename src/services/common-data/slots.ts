@@ -112,7 +112,7 @@ export const slots = {
   customerRemarks: {of: 'person', initialData: {}},
   searchHistory: {of: 'person', initialData: {}},
   shoppingMode: {
-    of: 'person',
+    of: 'run',
     initialData: {now: {isInternal: false, isPointsMall: false, customerId: undefined}, left: {}},
   },
 

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
@@ -138,6 +139,20 @@ test('staff are not asked about the insurance, neither in their own mall nor for
     await submit()
     expect(shown().name).toBe('PreOrder')
   }
+})
+
+test('whoever signs in next isn’t asked about the last person’s goods', async () => {
+  const cart = [INSURED, INSURED_ELSEWHERE].map(([shopSkuId], id) => ({id: id + 1, shopSkuId, skuQty: 1}))
+  const {sandbox} = await openPage('TabCart', undefined, {
+    as: mobiles.shopper,
+    before: ({setData}) => setData({users: {90001: {cart}}}),
+  })
+  await submit()
+  expect(screen.getByText(LOSES_INSURANCE)).toBeOnTheScreen()
+  await sandbox.signIn(mobiles.buyer)
+  await change(finishLogin)
+  await change(() => NavigationService.navigate('TabCart'))
+  expect(screen.queryByText(LOSES_INSURANCE)).toBeNull()
 })
 
 test('the footer shows tax and discount only if there are any', async () => {

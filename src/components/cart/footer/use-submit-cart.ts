@@ -9,6 +9,7 @@ import {wantedBy} from '@/components/cart/queue'
 import type {Change} from '@/components/cart/queue'
 import {orderedIn} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
+import {useUntilChange} from '@/components/order/use-until-change'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {checkPurchaseLimit, isRefusedAtOnce, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {askToCheck} from '@/hooks/pending-changes'
@@ -16,6 +17,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {loadWhenIdle} from '@/platform/shared-script'
 import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
 import {checkUserCertification} from '@/services/certification'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {findMode, getShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
@@ -29,6 +31,8 @@ import {isInsured, needsPrescription} from '@/utils/medicine'
 export function useSubmitCart() {
   const {settle} = useCartActions()
   const [consultation, setConsultation] = useState<ConsultationParams>()
+  // The cart's tab stays open when somebody else signs in. Its question must not order the last person's goods then.
+  const untilChange = useUntilChange(shopperIdOf(useCommonData()))
   const [handOver, isHandingOver] = useSendOnce(order)
   useEffect(() => loadWhenIdle('PreOrder'), [])
 
@@ -45,7 +49,7 @@ export function useSubmitCart() {
     if (isRefusedAtOnce(limit.flag)) return checkPurchaseLimit(limit)
 
     const medicine = chosen.find(({item}) => needsPrescription(item?.medicineType))
-    const goOn = () => handOver(chosen, cart)
+    const goOn = () => handOver(chosen, cart, untilChange())
     if (!medicine) return checkPurchaseLimit(limit, goOn) && goOn()
 
     if (!(await checkUserCertification(medicine.item?.medicineType))) return
@@ -75,9 +79,11 @@ function isAsBefore(lines: CartGoods[], {cart, changes}: {cart: CalculatedCart; 
 }
 
 /** A buyer who would lose the medical insurance, or could still pick more gifts, is asked first. */
-async function order(lines: CartGoods[], {total}: CalculatedCart) {
-  if (losesInsurance(lines) && !(await askYesNo(t('common.modal.tipTitle'), t('trade.cart.oneStore.insurance')))) return
-  if (total?.needReconfirm && !(await askYesNo(t('trade.cart.modal.lackExchangeContent'), null))) return
+async function order(lines: CartGoods[], {total}: CalculatedCart, signal: AbortSignal) {
+  const [title, loss] = [t('common.modal.tipTitle'), t('trade.cart.oneStore.insurance')]
+  if (losesInsurance(lines) && !(await askYesNo(title, loss, {signal}))) return
+  const lack = t('trade.cart.modal.lackExchangeContent')
+  if (total?.needReconfirm && !(await askYesNo(lack, null, {signal}))) return
   await openCheckout(checkoutInputOfCart(lines, await getAddressFromStorage()), 'cart')
 }
 

@@ -2,7 +2,8 @@ import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
 import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {isUnderEighteen, toIdNumber} from '@/utils/identity-card'
+import {timeInChina} from '@/utils/clock'
+import {getBirthday, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {matches, required} from './rules'
 
 interface IdNumber<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'styles'> {
@@ -21,9 +22,12 @@ interface IdNumber<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'style
 export const newNumberOr = (saved: string | null | undefined) =>
   /^\d{15}$/.test(saved ?? '') ? new RegExp(`^${saved}$|${NEW_ID_CARD_REG.source}`) : NEW_ID_CARD_REG
 
-const isAdult = (message: MessageId) => ({
+/** With a mistyped year, somebody can seem to be born in the future. */
+const isUnborn = (idNumber: string | undefined) => (getBirthday(idNumber) ?? '') > timeInChina()
+
+const refuse = (isRefused: (idNumber: string | undefined) => boolean | undefined, message: MessageId) => ({
   async validator(_: unknown, idNumber: string | undefined) {
-    if (isUnderEighteen(idNumber)) throw new Error(t(message))
+    if (isRefused(idNumber)) throw new Error(t(message))
   },
 })
 
@@ -50,5 +54,10 @@ export const idNumberField = <Name extends string>({
     autoCapitalize: 'characters',
     onChange: (typed: string) => onNumber?.(toIdNumber(typed)),
   },
-  rules: [required(missing), matches(pattern, wrong), ...(tooYoung ? [isAdult(tooYoung)] : [])],
+  rules: [
+    required(missing),
+    matches(pattern, wrong),
+    refuse(isUnborn, wrong),
+    ...(tooYoung ? [refuse(isUnderEighteen, tooYoung)] : []),
+  ],
 })

@@ -123,6 +123,23 @@ test('whoever was refused, and is verified by another record, becomes the defaul
   ])
 })
 
+test('somebody who is already verified can’t be added again, and doesn’t become the default', async () => {
+  const certifiedPeople = [
+    {...own, id: 2, name: '林小满', certificateNumber: OTHER_NUMBER},
+    {...own, isDefault: false},
+  ]
+  const {sandbox} = await openPage(
+    'CreateCertification',
+    {},
+    {as: mobiles.shopper, before: ({setData}) => setData({users: {90001: {certifiedPeople}}})},
+  )
+  await fill('真实姓名', ming.name)
+  await fill('身份证号码', NUMBER)
+  await press('确定')
+  expect(screen.getByText('该身份证号已经添加过了')).toBeOnTheScreen()
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual(certifiedPeople)
+})
+
 test('the sex follows the new number, which is sent in the spelling of the identity card', async () => {
   const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
   await fill('真实姓名', '阿依古丽 • 买买提 ')
@@ -133,17 +150,22 @@ test('the sex follows the new number, which is sent in the spelling of the ident
 })
 
 test('a legal name that was corrected on another phone stays, if only the sex is corrected here', async () => {
-  const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
-  const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
-  await sandbox.setData({users: {90001: {certifiedPeople: [{...person!, name: '林晓满'}]}}})
+  // Old records have a "." in such names.
+  const nameAs = (name: string) => (sandbox: Sandbox) =>
+    sandbox.setData({users: {90001: {certifiedPeople: [{...own, name}]}}})
+  const before = nameAs('阿依古丽.买买提')
+  const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper, before})
+  await nameAs('阿依古丽.买合提')(sandbox)
   await press('性别')
   await change(() =>
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {nativeEvent: {actionName: 'decrement'}}),
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}}),
   )
   await press('确定')
   await pass(500)
   await press('确定')
-  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([{name: '林晓满', gender: 1}])
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([
+    {name: '阿依古丽·买合提', gender: 2},
+  ])
 })
 
 test('a person whose number is corrected after a lost answer replaces nobody', async () => {

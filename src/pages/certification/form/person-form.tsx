@@ -24,6 +24,7 @@ import {findKnownPerson, isSamePerson, isVerifiedAs} from '@/services/certificat
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
+import {toName} from '@/utils/name'
 
 interface Values {
   name: string
@@ -33,7 +34,7 @@ interface Values {
 
 /** A saved person as the form shows them. */
 const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
-  name,
+  name: toName(name),
   certificateNumber: toIdNumber(certificateNumber),
   gender: readGender(gender, certificateNumber),
 })
@@ -76,8 +77,8 @@ export function PersonForm({id, person, afterCreate}: Props) {
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
-      // Only the default person can buy medicine, and that may be somebody who was refused.
-      if (isVerified) return postApiBasicUserCertificationSave({...saved, id: known.id, isDefault: true})
+      // The refused record was the default, and without a verified default nobody can buy medicine.
+      if (id && isVerified) return postApiBasicUserCertificationSave({...saved, id: known.id, isDefault: true})
       const send = (knownId = changedId) =>
         knownId
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})

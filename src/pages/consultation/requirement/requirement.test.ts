@@ -144,6 +144,11 @@ test.each([
 
 test('a patient’s birthday isn’t in the future', async () => {
   await open()
+  await fill('身份证号码', '310101209003051236')
+  await press('取消') // The app takes the patient for a child, who needs a guardian.
+  await press('下一步')
+  expect(screen.getByText('身份证号码有误')).toBeOnTheScreen()
+
   await press(/^生日/)
   const thisYear = new Date().getFullYear()
   expect(screen.getByText(`${thisYear}年`)).toBeOnTheScreen()

@@ -57,3 +57,37 @@ test.each([
   await pass(500)
   for (const text of [ayigul.name, NUMBER]) expect(screen.getByDisplayValue(text)).toBeOnTheScreen()
 })
+
+test('a son who has the name of his refused father doesn’t replace him', async () => {
+  const father = {name: '王明', certificateNumber: '310101196003051219', gender: 1, realVerified: '0'}
+  const son = {name: '王明', certificateNumber: '310101199108121237', realVerified: '1'}
+  const {sandbox} = await openWith(father)
+  await fill('身份证号码', son.certificateNumber)
+  await press('下一步')
+  await press('同意实名认证')
+  await pass(500)
+  expect(screen.getByText(/肝功能/)).toBeOnTheScreen()
+  expect(await peopleIn(sandbox)).toMatchObject([father, son])
+})
+
+test('a saved allergy that arrives after the user has gone back to the name still stands in the form', async () => {
+  await openPage(
+    'RequirementCreate',
+    {},
+    {
+      as: mobiles.shopper,
+      async before({getData, setData, trouble}) {
+        const [patient] = (await getData()).users[90001]!.patients
+        await setData({users: {90001: {patients: [{...patient, allergy: '海鲜'}]}}})
+        await trouble('/api/basic/patient/list', {does: 'slow', ms: 5000})
+      },
+    },
+  )
+  await press('下一步')
+  await pass(500)
+  await press('返回')
+  await pass(5000)
+  await press('下一步')
+  await pass(500)
+  expect(screen.getByText('青霉素/海鲜')).toBeOnTheScreen()
+})

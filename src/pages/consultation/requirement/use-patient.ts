@@ -44,9 +44,9 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
 
   const isLoaded = people.data !== undefined
   useEffect(() => {
-    if (!isLoaded) return
-    if (verified) form.current!.fillIn(recallAnswers(verified.id_no, known))
-    else suggest(people.data)
+    // The user may have gone back from the questions to the name, and these answers are filled in all the same.
+    if (answersOf.current) form.current!.fillIn(recallAnswers(answersOf.current, known))
+    if (isLoaded && !verified) suggest(people.data)
   }, [isLoaded, known])
 
   function startWith(person: CertifiedPerson) {
@@ -117,7 +117,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
   async function goOn() {
     const {values} = await form.current!.submitFields()
     if (!values || !(await verify(values))) return
-    if (answersOf.current !== values.id_no) recall(values.id_no)
+    if (!isSameIdNumber(answersOf.current, values.id_no)) recall(values.id_no)
     answersOf.current = values.id_no
     setRefused(false)
     setVerified(values)

@@ -37,7 +37,7 @@ test('whoever has paid meanwhile sees their membership on each return, and a fai
     await change(() => NavigationService.push('Guide'))
     await change(NavigationService.goBack)
   }
-  const paidServiceRecord = {paidServiceRecordStatusDict: 'ENABLED', expiredAt: Date.parse('2030-01-31T12:00')}
+  const paidServiceRecord = {paidServiceRecordStatusDict: 'ENABLED', expiredAt: Date.parse('2030-01-31T12:00+08:00')}
   await sandbox.setData({users: {90001: {member: {paidServiceRecord}}}})
   await comeBack()
   expect(screen.getByText('有效期至：2030-01-31')).toBeVisible()

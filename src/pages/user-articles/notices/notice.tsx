@@ -9,8 +9,8 @@ import {HTML_TAG_REG} from '@/constants/patterns'
 import {Text} from '@/kit/text'
 import {formatDate} from '@/utils/date'
 import {ifText} from '@/utils/json'
+import {maskMobile} from '@/utils/mask'
 import {unpackLetter} from '@/utils/station-letter'
-import {writerNameOf} from '../shared/writer-name'
 import {styles} from './style'
 
 interface Props {
@@ -33,7 +33,7 @@ export function Notice({letter, isRead, onOpen}: Props) {
         <View style={styles.words}>
           <View style={styles.head}>
             <Text numberOfLines={1} style={styles.name}>
-              {writerNameOf({id: 0, username: ifText(getField('NICK_NAME'))}) || letter.title}
+              {maskMobile(ifText(getField('NICK_NAME'))) || letter.title}
             </Text>
             {!isRead && <View testID="unread" style={styles.dot} />}
           </View>
