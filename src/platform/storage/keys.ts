@@ -2,7 +2,7 @@
  * How long the phone keeps a stored text:
  * - phone: for good.
  * - person: until the person signs out or somebody else signs in. An expired login removes nothing.
- * - run: like "person", but only until the app ends. What a guest has left stays when they sign in.
+ * - run: like "person", but only until the app ends.
  */
 export type Keeper = 'phone' | 'person' | 'run'
 

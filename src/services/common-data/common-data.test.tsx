@@ -110,11 +110,7 @@ describe("a person's data", () => {
     ['they sign out', all, forgetPerson],
     ['somebody else signs in', all, () => signIn(6)],
     ['their login expires, and somebody else signs in', all, () => signIn().then(() => signIn(6))],
-    [
-      'their login expires, and a guest of the next run signs in',
-      ['person', 'customer'],
-      () => startAnew().then(() => signIn(6)),
-    ],
+    ['their login expires, and somebody else signs in at the next start', all, () => startAnew().then(() => signIn(6))],
   ])('when %s, only the data of %j are deleted', async (_, gone, end) => {
     answerWith({'current-user': noLogin})
     await forgetPerson()

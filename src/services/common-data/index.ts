@@ -179,17 +179,17 @@ function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
   }
 }
 
-function forgetOwner(user: CommonData['user'], ...owners: ('person' | 'run')[]) {
+function forgetOwner(user: CommonData['user']) {
   queryClient.clear()
   endPerson()
   otherTabs.forgetPages()
   store.setState({
-    ...emptied(...owners, 'customer'),
+    ...emptied('person', 'customer'),
     preOrderCommonData: guestsPurchase,
     changedPosition: withoutDoor(getCommonData()),
     user,
   })
-  return storage.forget(...owners)
+  return storage.forget('person', 'run')
 }
 
 /**
@@ -199,19 +199,16 @@ function forgetOwner(user: CommonData['user'], ...owners: ('person' | 'run')[]) 
 export function forgetPerson() {
   ownerId = undefined
   outdateRequests('user')
-  return forgetOwner({}, 'person', 'run')
+  return forgetOwner({})
 }
 
 store.subscribe((_, last) => {
   const {user} = getCommonData()
-  const before = last as unknown as CommonData
-  if (!user.id || user.id === before.user.id) return
+  if (!user.id || user.id === (last as unknown as CommonData).user.id) return
   beginSession()
   if (ownerId !== user.id) {
     if (ownerId) {
-      // A guest's pages stay open, so they also stay in their mall.
-      const isGuest = !before.user.id && !before.customerId
-      void forgetOwner(user, 'person', ...(isGuest ? [] : ['run' as const]))
+      void forgetOwner(user)
       // Earlier answers may belong to the last user.
       for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
     }

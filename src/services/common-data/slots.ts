@@ -112,7 +112,7 @@ export const slots = {
   customerRemarks: {of: 'person', initialData: {}},
   searchHistory: {of: 'person', initialData: {}},
   shoppingMode: {
-    of: 'run',
+    of: 'person',
     initialData: {now: {isInternal: false, isPointsMall: false, customerId: undefined}, left: {}},
   },
 

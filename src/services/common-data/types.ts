@@ -122,11 +122,10 @@ export interface Refresh {
  * The owner of a slot decides when the slot is emptied:
  * - phone: never.
  * - person: when they sign out or somebody else signs in. An expired login empties nothing.
- * - run: as "person", but what a guest has left stays when they sign in.
  * - customer: as "person", and also when staff begin or end an order for a customer. People who buy for themselves are
  * their own customer.
  */
-export type Owner = 'phone' | 'person' | 'run' | 'customer'
+export type Owner = 'phone' | 'person' | 'customer'
 
 export interface SlotDefinition<Value> {
   of: Owner

@@ -1,10 +1,10 @@
+import {screen} from '@testing-library/react-native'
 import {delay} from 'es-toolkit'
 import type {RouteName} from '@/constants/routes'
 import {geocoding} from '@/platform/geocoding'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
-import {textsOnScreen} from '@/testing/texts'
 import {finishLogin, forgetUser} from '.'
 
 async function chooseGender() {
@@ -96,26 +96,16 @@ test.each([
   },
 )
 
-test.each([
-  {mall: undefined, price: '¥32.90 | x1'},
-  {mall: 'IntegralMarket', price: '329 | 积分 | x1'},
-] as const)(
-  'a guest goes on with their purchase for $price, although the last user of the phone was somebody else',
-  async ({mall, price}) => {
-    const {sandbox, shown} = await openPage(
-      'ItemDetail',
-      {shopId: 301, shopItemId: 11001},
-      {
-        over: mall && [mall],
-        also: ['IntegralMarket', 'PreOrder'],
-        before: () => storage.set('lastUserId', '90002'),
-      },
-    )
-    for (const _ of ['the page’s button', 'the sheet’s']) await press('立即购买')
-    expect(shown().name).toBe('Login')
-    await sandbox.signIn(mobiles.shopper)
-    await change(finishLogin)
-    expect(shown().name).toBe('PreOrder')
-    expect(textsOnScreen()).toContain(price)
-  },
-)
+test('a guest goes on with their purchase, although the last user of the phone was somebody else', async () => {
+  const {sandbox, shown} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701},
+    {also: ['PreOrder'], before: () => storage.set('lastUserId', '90002')},
+  )
+  for (const _ of ['the page’s button', 'the sheet’s']) await press('立即购买')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.shopper)
+  await change(finishLogin)
+  expect(screen.getByText('上臂式电子血压计')).toBeOnTheScreen()
+  expect(shown().name).toBe('PreOrder')
+})

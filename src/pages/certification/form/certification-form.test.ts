@@ -104,24 +104,31 @@ test.each([
   expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([own])
 })
 
-test('whoever was refused, and is verified by another record, becomes the default by that one', async () => {
-  const refused = {...own, certificateNumber: OTHER_NUMBER, realVerified: '0'}
-  const {sandbox, shown} = await openPage(
-    'CreateCertification',
-    {id: 1},
-    {
-      as: mobiles.shopper,
-      before: ({setData}) => setData({users: {90001: {certifiedPeople: [refused, {...own, id: 2, isDefault: false}]}}}),
-    },
-  )
-  await fill('身份证号码', NUMBER)
-  await press('确定')
-  expect(shown().name).not.toBe('CreateCertification')
-  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([
-    {...refused, isDefault: false},
-    {...own, id: 2},
-  ])
-})
+test.each([
+  {other: 'verified', record: own},
+  {other: 'refused', record: {...own, name: '王名', realVerified: '0'}},
+])(
+  'whoever was refused, and has a $other record with the right number, becomes the default by that one',
+  async ({record}) => {
+    const refused = {...own, certificateNumber: OTHER_NUMBER, realVerified: '0'}
+    const {sandbox, shown} = await openPage(
+      'CreateCertification',
+      {id: 1},
+      {
+        as: mobiles.shopper,
+        before: ({setData}) =>
+          setData({users: {90001: {certifiedPeople: [refused, {...record, id: 2, isDefault: false}]}}}),
+      },
+    )
+    await fill('身份证号码', NUMBER)
+    await press('确定')
+    expect(shown().name).not.toBe('CreateCertification')
+    expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([
+      {...refused, isDefault: false},
+      {...own, id: 2},
+    ])
+  },
+)
 
 test('somebody who is already verified can’t be added again, and doesn’t become the default', async () => {
   const certifiedPeople = [

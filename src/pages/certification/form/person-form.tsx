@@ -66,24 +66,24 @@ export function PersonForm({id, person, afterCreate}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    // The same number can't be added twice.
+    // Two records can't have the same number. If another one has it already, the form changes that one.
     const mayBeKnown = !id || (person?.isDefault && person.realVerified === '0')
     const known = mayBeKnown ? await forSamePerson(findKnownPerson(values)) : undefined
     const isVerified = known && isVerifiedAs(known, values)
     if (isVerified && afterCreate) return afterCreate()
-    const changedId = id ?? (known?.realVerified === '0' ? known.id : undefined)
+    const changedId = known && (known.realVerified === '0' || (id && isVerified)) ? known.id : id
     await changing('certifiedPeople', async () => {
       const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
-      // The refused record was the default, and without a verified default nobody can buy medicine.
-      if (id && isVerified) return postApiBasicUserCertificationSave({...saved, id: known.id, isDefault: true})
       const send = (knownId = changedId) =>
         knownId
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
       await (changedId ? send() : createOnce((made) => send(made?.id), saved))
+      // The refused record was the default, and without a verified default nobody can buy medicine.
+      if (id && changedId !== id) await postApiBasicUserCertificationSave({id: changedId!, isDefault: true})
     })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))

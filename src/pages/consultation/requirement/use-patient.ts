@@ -44,7 +44,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
 
   const isLoaded = people.data !== undefined
   useEffect(() => {
-    // The user may have gone back from the questions to the name, and these answers are filled in all the same.
+    // The answers may come after the user has gone back from the questions to the name.
     if (answersOf.current) form.current!.fillIn(recallAnswers(answersOf.current, known))
     if (isLoaded && !verified) suggest(people.data)
   }, [isLoaded, known])
