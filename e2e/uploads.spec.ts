@@ -56,6 +56,34 @@ test('the album opens without loading a script first', async ({page}) => {
   await album
 })
 
+test('a closed album holds up neither the form nor the next choice, also if the browser doesn’t tell', async ({
+  page,
+}) => {
+  await show(page, 'common/picture-field')
+  const form = page.getByRole('region', {name: '在表单里'})
+  const openAlbum = async () => {
+    await form.getByRole('button', {name: '添加图片'}).click()
+    const album = page.waitForEvent('filechooser')
+    await page.getByRole('button', {name: '相册'}).click()
+    return album
+  }
+  await openAlbum() // Without an answer the page hears nothing, as in Safari before 16.4.
+  await form.getByRole('button', {name: '提交'}).click()
+  await expect(page.getByText('已提交')).toBeVisible()
+  await (await openAlbum()).setFiles({name: '药盒.png', mimeType: 'image/png', buffer: PNG})
+  await expect(form.getByText('已上传 1/6')).toBeVisible()
+})
+
+test('the scanner opens the album once more after it was closed', async ({page}) => {
+  let albums = 0
+  page.on('filechooser', () => albums++)
+  await page.goto('/scan-page')
+  await expect(async () => {
+    await page.getByRole('button', {name: '从相册选择'}).click()
+    expect(albums).toBe(2)
+  }).toPass()
+})
+
 /**
  * Makes a photo that is red at the left and blue at the right. Its notes say that the phone was held upright, so it
  * must show with red at the top.

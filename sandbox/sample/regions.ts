@@ -21,12 +21,12 @@ const provinces: Region[] = []
 
 function grow({code, name, children = []}: Division, level: number, parent?: Region): Region {
   // The ids of streets have twelve digits, all others six.
-  const official = Number(code.padEnd(level < 4 ? 6 : 12, '0'))
-  // A city without districts, such as Dongguan, is also listed as its own district, which needs another id.
-  const id = official === parent?.id ? official + 99 : official
+  const id = Number(code.padEnd(level < 4 ? 6 : 12, '0'))
   const region: Region = {id, code: `CODE${id}`, name: nameOf(name, parent), level, parent, children: []}
-  region.children = children.map((child) => grow(child, level + 1, region))
+  // A city without districts, such as Dongguan, is also listed as its own district, with the same id. `byId` keeps the
+  // district, from which `wayTo` leads to the city too.
   byId.set(id, region)
+  region.children = children.map((child) => grow(child, level + 1, region))
   return region
 }
 
@@ -45,10 +45,11 @@ function load() {
   provinces.push(...divisions.map((division) => grow(division, 1)))
 }
 
-/** Without an id, these are the provinces. */
-export function regionsIn(id?: number) {
+/** The regions of a level. Without a parent, these are the provinces. */
+export function regionsIn(parentId: number | undefined, level: number) {
   load()
-  return id === undefined ? provinces : (byId.get(id)?.children ?? [])
+  if (parentId === undefined) return provinces
+  return wayTo(parentId).find((region) => region.id === parentId && region.level === level - 1)?.children ?? []
 }
 
 /** Leads from the province down to the region itself. Empty for an unknown region. */

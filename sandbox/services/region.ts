@@ -7,7 +7,7 @@ const toDistrict = ({id, code, name, level}: Region) => ({id, code, name, level}
 
 export const region: Service = {
   'GET /api/basic/district/page': ({query}: Call<void>) =>
-    page(regionsIn(query.parentId ? Number(query.parentId) : undefined), query, (found) => ({
+    page(regionsIn(query.parentId ? Number(query.parentId) : undefined, Number(query.level)), query, (found) => ({
       ...toDistrict(found),
       alias: spell(found.name),
     })),

@@ -187,7 +187,9 @@ export function typesFor(data: Data, order: Order, lines = order.lines): AfterSa
   if (order.exchangeFor) return ['SALE_EXCHANGE'] // Nothing was paid for these goods that could be refunded.
   const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
   const canBeSentBack = !isFromAbroad && left.some((line) => isToDeliver(data, line))
-  return !canBeSentBack ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
+  if (!canBeSentBack) return ['SALE_REFUND']
+  // Nobody knows where to send other goods to buyers who have fetched theirs.
+  return ['SALE_REFUND', 'SALE_RETURN', ...(order.delivery === 'SITE_PICK_UP' ? [] : ['SALE_EXCHANGE' as const])]
 }
 
 type Claimed = {orderLineId: number; quantity: number; exchangeSkuId?: number}[]

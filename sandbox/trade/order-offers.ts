@@ -89,8 +89,11 @@ function offersFor(status: string, data: Data, order: Order, now: number) {
     case 'CANCEL_ALL':
       return again
     default:
-      // The order hasn't left the shop yet.
-      return ['buyerCancelAfterPay', ...(status === 'UN_DELIVERY' ? ['modifyReceiverInfo', ...claim] : [])]
+      // The order hasn't left the shop yet. A courier who has been called brings it to the address of that moment.
+      return [
+        'buyerCancelAfterPay',
+        ...(status === 'UN_DELIVERY' ? [...(order.carrier ? [] : ['modifyReceiverInfo']), ...claim] : []),
+      ]
   }
 }
 

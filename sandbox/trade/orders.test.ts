@@ -195,6 +195,20 @@ test('an order for two parcels completes with one, if nothing is left for the se
   expect(statusOf(data, order)).toBe('COMPLETE')
 })
 
+test('goods that the buyer has fetched can be sent back, but not exchanged, because nobody knows where to send others', () => {
+  const {data, order, pass} = payNow(701_400)
+  pass(200)
+  expect(typesFor(data, order)).toEqual(['SALE_REFUND', 'SALE_RETURN'])
+})
+
+test('the address of an order can’t be changed while a courier is called', () => {
+  const {data, order, now} = payNow(700_600)
+  const canChange = () => offersOf(data, order, now()).includes('modifyReceiverInfo')
+  expect(canChange()).toBe(true)
+  order.carrier = {name: '松果速运'}
+  expect(canChange()).toBe(false)
+})
+
 test('an exchange reserves its goods, and releases them when it is refused', () => {
   const {data, order, pass, now} = payNow(700_600)
   pass(20)

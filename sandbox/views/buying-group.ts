@@ -8,7 +8,6 @@ import {boughtSku} from './order-line'
 
 export const groupRecord = (data: Data, group: BuyingGroup): GroupRecord => ({
   id: group.id,
-  promotionId: group.campaignId,
   groupThreshold: sizeOf(data, group),
   joinGroupNum: group.members.length,
   groupExpiredAt: group.expiredAt,
@@ -26,6 +25,7 @@ export function groupOrder(data: Data, order: Order, group: BuyingGroup, now: nu
   const {groupPersonList, ...record} = groupRecord(data, group)
   return {
     ...record,
+    promotionId: group.campaignId,
     shopSkuTO: boughtSku(data, line.shopSkuId),
     groupStatus: groupStatusOf(data, group, now),
     groupPurchasingPrice: toYuan(line.unitPrice),

@@ -11,6 +11,7 @@ import {analyticsSession} from '@/services/analytics'
 import {handleUnauthorized} from '@/services/login'
 import {ErrorBoundary} from './error-boundary'
 import {initRequests} from './request-hooks'
+import {ask} from './stand-ins'
 import {Start} from './start'
 
 LogBox.ignoreAllLogs()
@@ -19,7 +20,7 @@ dragWithMouse()
 refuseScrolls()
 keyboard.listen()
 void initRequests({onAnswer: () => analyticsSession.updateSessionId(), onUnauthorized: handleUnauthorized})
-if (system.isBrowser) setAsker(async (...args) => (await import('./stand-ins')).ask(...args))
+if (system.isBrowser) setAsker(ask)
 
 export function App() {
   return (

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {AppState} from 'react-native'
-import {useIsScreenShownDeferred} from '@/services/navigation'
+import {useIsScreenShownDeferred, useScreenFocusEffect} from '@/services/navigation'
 import {useInterval} from './use-interval'
 import {usePersistFn} from './use-persist-fn'
 import {useReturnToApp} from './use-return-to-app'
@@ -17,7 +17,10 @@ const GROWTH = 1.2
 export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoading: boolean}, isWaiting: boolean) {
   const isShown = useIsScreenShownDeferred()
   const [count, setCount] = useState(0)
-  useReturnToApp(usePersistFn(() => setCount(0))) // People may come back from paying.
+  // People may come back from paying in another app, or on a web page.
+  const beginAnew = usePersistFn(() => setCount(0))
+  useReturnToApp(beginAnew)
+  useScreenFocusEffect(beginAnew)
   const askAgain = () => {
     if (AppState.currentState === 'background') return
     setCount(count + 1)

@@ -4,6 +4,7 @@ import {useIsSlow} from '@/kit/use-is-slow'
 import {useCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {locate, locateInBackground, mayLocate, addPlaceNames} from '@/services/position'
+import {useHasBeen} from './use-has-been'
 
 const home: PositionInfo = {
   ...DEFAULT_LOCATION,
@@ -62,9 +63,12 @@ export function useCommonPosition() {
 // Some phones are located only after twenty seconds.
 const PATIENCE_MS = 2000
 
-/** Whether a page should wait for the phone's place. After two seconds it goes on with the buyer's own address. */
+/**
+ * Whether a page should wait for the phone's place. After two seconds it goes on without it, and never waits again, even
+ * if the person allows only then that the phone is located.
+ */
 export function useIsLocating() {
   const {loading} = useCommonPosition()
   const isSlow = useIsSlow(loading, PATIENCE_MS)
-  return loading && !isSlow
+  return !useHasBeen(!loading || isSlow)
 }

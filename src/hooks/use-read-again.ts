@@ -6,7 +6,8 @@ import {usePersistFn} from './use-persist-fn'
 import {useReturnToApp} from './use-return-to-app'
 import {useTellChange} from './use-tell-change'
 
-const LONG_MS = 5 * 60_000
+/** After a longer absence, people have something else in mind. */
+export const LONG_MS = 5 * 60_000
 
 /**
  * Calls `read` when the content of this screen may be out of date:

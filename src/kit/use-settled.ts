@@ -9,14 +9,15 @@ export const GLANCE_MS = 350
 /**
  * False until something has been shown for some time, by default that of a double tap. The button of a new page or
  * dialog is often in the same place as the one that opened it, and the second tap must not order, sign in or confirm.
+ * The time begins anew if `shown` is a text that changes.
  */
-export function useSettled(isShown: boolean, afterMs = DOUBLE_TAP_MS) {
-  const [isSettled, setSettled] = useState(false)
-  if (isSettled && !isShown) setSettled(false)
+export function useSettled(shown: boolean | string, afterMs = DOUBLE_TAP_MS) {
+  const [settled, setSettled] = useState<typeof shown>(false)
+  if (settled && settled !== shown) setSettled(false)
   useEffect(() => {
-    if (!isShown) return
-    const timer = setTimeout(() => setSettled(true), afterMs)
+    if (!shown) return
+    const timer = setTimeout(() => setSettled(shown), afterMs)
     return () => clearTimeout(timer)
-  }, [isShown])
-  return isSettled
+  }, [shown])
+  return !!settled
 }

@@ -1278,6 +1278,7 @@ export const messages = {
   'orderManagement.order.carrier': '承运商',
   'orderManagement.order.changed': '{order}\n已有变化，请查看最新状态',
   'orderManagement.order.code': 'OMS订单号',
+  'orderManagement.order.newAddress': '收货地址有变化，请核对地址和商品',
   'orderManagement.order.phone': '联系方式',
   'orderManagement.order.platformCode': '平台订单号',
   'orderManagement.order.privatePhone': '隐私电话',

@@ -4,8 +4,6 @@ import type {BoughtSku} from './order'
 /** Several buyers who pay less once there are enough of them. */
 export interface BuyingGroup {
   id: number
-  /** The id of the campaign. */
-  promotionId?: number
   groupThreshold: number
   joinGroupNum: number
   groupExpiredAt: number
@@ -58,7 +56,7 @@ export const postApiTradeMarketGroupGroupDetailSearch = post<BuyingGroup | null,
   '/api/trade/market/group/group-detail/search',
 )
 
-/** `value` is true once a group is full. */
+/** `value` is true once nobody can join the group any more, because it is full or has ended. */
 export const postApiTradeMarketGroupGroupIsSucceed = post<{value?: boolean} | null, {id: number}>(
   '/api/trade/market/group/group/is-succeed',
 )

@@ -21,6 +21,12 @@ const cases: Case[] = [
   {name: 'SFDoorToDoor', one: {reverseOrderId: 712000}, other: {reverseOrderId: 712100}, says: /^林小满/},
   {name: 'CreateAddress', one: {addressId: 502}, other: {}, says: /^上海市/},
   {name: 'CreateAddress', one: {addressId: 502}, other: {addressId: 503}, says: /^上海市/},
+  {
+    name: 'ItemDetail',
+    one: {shopId: 301, shopItemId: 10101, skuId: 101012},
+    other: {shopId: 301, shopItemId: 10101},
+    says: /^0.3g×48粒 ·/,
+  },
   {name: 'OrderConfirm', one: {orderId: 701100}, other: {orderId: 701200}, says: /^感冒灵/},
 ]
 

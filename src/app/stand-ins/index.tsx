@@ -1,6 +1,9 @@
+import {tellNotLoaded} from '@/components/common/later-sheet'
 import {openLayer} from '@/kit/overlay'
 import type {Question, Reply} from '@/platform/ask-person'
-import {Sheet} from './sheet'
+import {later} from '@/platform/later'
+
+const Sheet = later(() => import('./sheet'))
 
 const show = (question: Question, signal?: AbortSignal) =>
   new Promise<Reply | null>((resolve) => {
@@ -17,9 +20,18 @@ const show = (question: Question, signal?: AbortSignal) =>
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** If another question is open, this one waits for its turn. */
-export function ask(question: Question, signal?: AbortSignal) {
-  const reply = last.then(() => show(question, signal))
+/**
+ * If another question is open, this one waits for its turn. While the sheet's file loads, the page in front takes presses,
+ * so people can leave.
+ */
+export async function ask(question: Question, signal?: AbortSignal, isStillWanted = async () => true) {
+  try {
+    await Sheet.preload()
+  } catch (error) {
+    if (await isStillWanted()) tellNotLoaded()
+    throw error
+  }
+  const reply = last.then(async () => ((await isStillWanted()) ? show(question, signal) : null))
   last = reply
   return reply
 }

@@ -15,7 +15,7 @@ interface Props {
   onAnswer: (reply: Reply | null) => void
 }
 
-export function Sheet({question: {title, picture, text, fields = [], choices}, isOpen, onAnswer}: Props) {
+export default function Sheet({question: {title, picture, text, fields = [], choices}, isOpen, onAnswer}: Props) {
   const {bottom} = useSafeAreaInsets()
   const [values, setValues] = useState(() => Object.fromEntries(fields.map(({name, value}) => [name, value])))
   const choose = (choice: string) => onAnswer({choice, fields: values})

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
+import type {Picture} from '@/platform/pictures/types'
 import {scanImage} from '@/platform/scanner'
 import type {ReadResult} from '@/platform/scanner'
 
@@ -9,9 +10,9 @@ import type {ReadResult} from '@/platform/scanner'
 export function usePickedCode(onRead: (result: ReadResult) => void) {
   const [isReading, setReading] = useState(false)
 
-  async function read(): Promise<ReadResult | null> {
+  async function read(getPictures: () => Promise<Picture[]>): Promise<ReadResult | null> {
     try {
-      const [picture] = await pictures.pick({quality: 0.5})
+      const [picture] = await getPictures()
       if (!picture) return null
       setReading(true)
       return await scanImage(picture.uri)
@@ -20,11 +21,12 @@ export function usePickedCode(onRead: (result: ReadResult) => void) {
     }
   }
 
-  const [pick] = useSendOnce(async () => {
-    const result = await read()
+  const [handle] = useSendOnce(async (getPictures: () => Promise<Picture[]>) => {
+    const result = await read(getPictures)
     setReading(false)
     if (result) onRead(result)
   })
 
+  const pick = async () => handle(await pictures.open('album', {quality: 0.5}))
   return {pick, isReading}
 }

@@ -80,8 +80,8 @@ export function AddressPicker({
   const insets = use(SafeAreaInsetsContext)
   const [isOpen, setOpen] = useState(false)
   const [{path, current}, setPlace] = useState(() => readPath(initAddress, level))
-  /** The last pressed row. A double tap must not choose something from the next list too. */
-  const lastPressed = useRef<Id>(undefined)
+  /** A double tap counts once. This isn't the row's id, because Dongguan's only district has the same id as the city. */
+  const lastPressed = useRef<Row>(undefined)
 
   useEffect(() => {
     if (!remembered) return
@@ -135,8 +135,8 @@ export function AddressPicker({
   }
 
   const choose = (row: Row) => {
-    if (row.id === lastPressed.current) return
-    lastPressed.current = row.id
+    if (row === lastPressed.current) return
+    lastPressed.current = row
     if (row.level !== current + 1) return
     const chosen = path.map((district, index) => (index < current ? district : index === current ? row : undefined))
     const isLast = current === level - 1

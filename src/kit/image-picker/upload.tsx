@@ -10,7 +10,7 @@ import {Modal} from '@/kit/modal'
 import {hasNativeModules} from '@/kit/platform'
 import type {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
-import type {Picture} from '@/platform/pictures/types'
+import type {Picture, PictureSource} from '@/platform/pictures/types'
 import {markUnderWay} from '@/platform/under-way'
 import {checkFileSize, checkFileTypes} from './check'
 import type {MediaType} from './check'
@@ -20,8 +20,6 @@ export interface PickedFile extends Omit<Picture, 'fileName'> {
   name: string
 }
 
-type Source = 'album' | 'camera'
-
 export type Send<Answer> = (files: PickedFile[]) => Promise<Answer>
 
 /** `onUpload` gets the chosen files. With `upload` it gets a function that sends them instead. */
@@ -30,7 +28,7 @@ export type UploadHandover<Answer> =
   | {upload: Send<Answer>; onUpload?: (send: () => Promise<Answer>) => void}
 
 export interface PickingOptions {
-  sourceType?: readonly Source[]
+  sourceType?: readonly PictureSource[]
   mediaType?: MediaType
   /** From 0 to 1, the default. */
   quality?: number
@@ -47,8 +45,8 @@ export interface PickingOptions {
    */
   onError?: (error: Error) => void
   /**
-   * Called with true when the person begins to choose, and with false when `onUpload` gets the files or none were
-   * chosen.
+   * Called with true when the album opens, or in a browser when something was chosen. Called with false when `onUpload`
+   * gets the files or none were chosen.
    */
   onBusy?: (isBusy: boolean) => void
   locale?: Partial<KitTexts['Upload']>
@@ -117,16 +115,6 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
     return sourceType.length === 1 ? sourceType[0] : chooseAction({title: texts.choose, actions, cancel: texts.cancel})
   }
 
-  async function getPictures() {
-    const source = await askSource()
-    if (!source) return []
-    setBusy(true)
-    const wanted = {media: mediaType ?? ('mixed' as const), quality, maxBytes: limit * 1024 ** 2}
-    return source === 'camera'
-      ? [await pictures.take(wanted)]
-      : pictures.pick({...wanted, limit: multiple ? maxCount : 1})
-  }
-
   function check({fileSize, fileName}: Picture) {
     if (!checkFileSize(fileSize, limit)) throw new Error('file size exceeds limit')
     if (!checkFileTypes(fileName, fileTypes, mediaType)) throw new Error(WRONG_TYPE)
@@ -135,6 +123,14 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
   async function pick() {
     if (isPicking.current) return // A phone opens only one album at a time.
     isPicking.current = true
+    const source = await askSource()
+    isPicking.current = false
+    if (!source) return
+    const wanted = {media: mediaType ?? ('mixed' as const), quality, maxBytes: limit * 1024 ** 2}
+    // In some browsers this never ends if the album is closed, so the button takes presses meanwhile.
+    const getPictures = await pictures.open(source, {...wanted, limit: multiple ? maxCount : 1})
+    isPicking.current = true
+    setBusy(true)
     try {
       const picked = await markUnderWay(getPictures)
       if (!picked.length) return

@@ -7,6 +7,7 @@ import {getComponentLocale} from '@/kit/locale'
 import {isIOS} from '@/kit/platform'
 import {Text, TextInput} from '@/kit/text'
 import {withName} from '@/kit/text/with-name'
+import {withPoint} from '@/kit/text/with-point'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {add, clean, getStart, settle, takeStep, whileTyping} from './count'
@@ -21,6 +22,8 @@ interface StepperProps {
   max?: number
   step?: number
   decimalPlaces?: number
+  /** What is counted is a weight, for example. The keyboard has a decimal point, and a typed comma counts as one. */
+  isDecimal?: boolean
   disabled?: boolean
   size?: 'small' | 'middle'
   /** `addValue` and `subValue` calculate the next number from the current one, in place of `step`. */
@@ -54,6 +57,7 @@ export function KitStepper({
   max = 100,
   step = 1,
   decimalPlaces = 2,
+  isDecimal = false,
   disabled = false,
   ...props
 }: StepperProps) {
@@ -82,7 +86,7 @@ export function KitStepper({
     report(next)
   }
   const type = (text: string) => {
-    const count = whileTyping(clean(text), bounds, decimalPlaces)
+    const count = whileTyping(clean(isDecimal ? withPoint(text) : text), bounds, decimalPlaces)
     show(count)
     if (!Number.isNaN(Number(count))) report(count)
   }
@@ -119,7 +123,7 @@ export function KitStepper({
       <TextInput
         testID="stepper-input"
         aria-label={withName(texts.value, name)}
-        keyboardType={isIOS ? 'numbers-and-punctuation' : 'numeric'}
+        keyboardType={isIOS ? 'numbers-and-punctuation' : isDecimal ? 'decimal-pad' : 'numeric'}
         underlineColorAndroid="transparent"
         selectTextOnFocus
         readOnly={disabled}

@@ -47,6 +47,9 @@ test.each<{typed: string; shows: string; left: string; reports: (string | number
   {typed: '0', min: 0.5, shows: '0', left: '0.5', reports: ['0', '0.5']},
   {typed: '三盒', shows: '', left: '0', reports: ['', 0]},
   {typed: '1.2.3', shows: '1.2.3', left: '0', reports: [0]},
+  {typed: '1,5', isDecimal: true, shows: '1.5', left: '1.5', reports: ['1.5']},
+  {typed: '1。5', isDecimal: true, shows: '1.5', left: '1.5', reports: ['1.5']},
+  {typed: '1,000', max: 2000, shows: '1000', left: '1000', reports: ['1000', 1000]},
   {typed: '0.00000015', shows: '0.00000015', left: '0.00', reports: ['0.00000015', '0.00']},
 ])('a typed $typed becomes $left when the field loses the focus', ({typed, shows, left, reports, ...props}) => {
   const getReports = start({value: 5, ...props})

@@ -43,8 +43,8 @@ export default function UserCenter() {
         <MemberCard {...areaCard} isLookingForMerchant={isLookingForMerchant} />
         <Community />
         <Orders stats={stats?.orderStats} />
-        {/* If the card couldn’t be loaded, the user isn’t told to get one. */}
-        <HealthServices hasCard={areaCard.hasCard.hasCardInfo ?? areaCard.isFailed} />
+        {/* Nobody is told to get a card before it is sure that they have none. */}
+        <HealthServices hasCard={areaCard.isFailed || areaCard.hasCard.hasCardInfo !== false} />
         <StaffServices isPending={isLookingForMerchant || isStaffStatusOpen} />
         <Footer />
       </ScrollView>

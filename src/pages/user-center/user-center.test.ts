@@ -77,6 +77,15 @@ test.each([
   },
 )
 
+test.each(['slow', 'fail'] as const)(
+  'while nobody knows whether the user has a card (%s), the health record opens',
+  async (does) => {
+    const {shown} = await open({before: ({trouble}) => trouble('*/hasCardInfo', {does, ms: 3000})})
+    await press('健康档案')
+    expect(shown()).toMatchObject({name: 'IntegrateThirdHome', params: {thirdId: 4}})
+  },
+)
+
 test('a user can open a card if the backend refuses to look for one', async () => {
   const {shown} = await open({before: ({trouble}) => trouble('*/hasCardInfo', {does: 'fail'})})
   await press('立即领取')

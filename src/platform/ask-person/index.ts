@@ -16,7 +16,9 @@ export interface Reply {
   fields: Record<string, string>
 }
 
-type Asker = (question: Question, signal: AbortSignal) => Promise<Reply | null>
+type IsStillWanted = () => Promise<boolean>
+
+type Asker = (question: Question, signal: AbortSignal, isStillWanted?: IsStillWanted) => Promise<Reply | null>
 
 let ask: Asker = () => Promise.resolve(null)
 
@@ -27,15 +29,18 @@ export const setAsker = (asker: Asker) => {
 /**
  * Going back in the browser closes the question, as a phone's back key would. Steps that the app takes by itself leave
  * it open.
+ *
+ * The browser has to load the sheet for the question, and people can go on meanwhile. `isStillWanted` is called before the
+ * question shows.
  */
-export async function askPerson(question: Question | Promise<Question>) {
+export async function askPerson(question: Question | Promise<Question>, isStillWanted?: IsStillWanted) {
   const stepBack = new AbortController()
   // The timeout lets the page below close first, because the caller may lead to another page when it gets the answer.
   const onNavigate = ({userInitiated}: NavigateEvent) => userInitiated && setTimeout(() => stepBack.abort())
   const {navigation} = getOuterWindow()
   navigation?.addEventListener('navigate', onNavigate)
   try {
-    return await ask(await question, stepBack.signal)
+    return await ask(await question, stepBack.signal, isStillWanted)
   } finally {
     navigation?.removeEventListener('navigate', onNavigate)
   }

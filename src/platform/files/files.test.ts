@@ -31,6 +31,19 @@ test('a refused or broken download leaves no file', async () => {
   expect(await files.getSize()).toBe(0)
 })
 
+test('a download that stops is given up, and leaves no file if the rest comes later', async () => {
+  jest.useFakeTimers()
+  let end = (_: ArrayBuffer) => {}
+  answer(200, () => new Promise((resolve) => (end = resolve)))
+  const download = files.download('https://mall.example/a.png').catch((error: unknown) => error)
+  await jest.advanceTimersByTimeAsync(60_000)
+  jest.useRealTimers()
+  expect(await download).toMatchObject({reason: 'failed'})
+  end(new ArrayBuffer(7))
+  await new Promise(process.nextTick)
+  expect(await files.getSize()).toBe(0)
+})
+
 test('a full disk leaves no half file', async () => {
   jest.spyOn(File.prototype, 'write').mockImplementationOnce(async function (this: File) {
     this.writeSync('pict')

@@ -1,3 +1,4 @@
+import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {PlatformError, withReason} from '../error'
 import {mayLoadByItself, withHttps} from '../own-endpoints'
 import {permissions} from '../permissions'
@@ -15,13 +16,20 @@ export function newName(url: string, type: string) {
   return extension ? `${name}.${extension}` : name
 }
 
+/** As long as the backend's answers may take. */
+const PATIENCE_MS = 60_000
+
 async function download(url: string) {
   if (!mayLoadByItself(url)) return {status: 403}
-  const response = await fetch(withHttps(url))
-  const {status, ok, headers} = response
-  if (!ok) return {status}
+  const stop = new AbortController()
+  const load = async () => {
+    const response = await fetch(withHttps(url), {signal: stop.signal})
+    return {response, content: response.ok && (await response.arrayBuffer())}
+  }
+  const {response, content} = await withTimeout(load, PATIENCE_MS).finally(() => stop.abort())
+  const {status, headers} = response
+  if (!content) return {status}
   // The file is written only after the whole answer has come, so a broken connection leaves no half file.
-  const content = await response.arrayBuffer()
   const type = headers.get('content-type') ?? ''
   return {status, path: await disk.write(newName(url, type), content, type)}
 }

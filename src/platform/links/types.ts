@@ -9,8 +9,8 @@ export interface Links {
    * Opens another site in a window of its own. Only browsers have this, because a site may refuse to show in a frame. If
    * the browser has only one window, the site takes the app's place.
    *
-   * If the browser blocks the window, the person is asked first, and `isStillWanted` is called after the answer. The result
-   * is false if the site stays closed.
+   * If the browser blocks the window, the person is asked first, and `isStillWanted` is called before the question and
+   * after the answer. The result is false if the site stays closed.
    */
   openSite?(url: string, isStillWanted?: () => Promise<boolean>): Promise<boolean>
   getFirst(): Promise<string | null | undefined>

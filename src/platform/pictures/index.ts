@@ -1,14 +1,11 @@
-import type {ImagePickerAsset, ImagePickerOptions, ImagePickerResult} from 'expo-image-picker'
+import type {ImagePickerAsset} from 'expo-image-picker'
 import {clamp} from 'es-toolkit/math/clamp'
 import {PlatformError, withReason} from '../error'
 import {permissions} from '../permissions'
 import {draw} from './drawing'
 import {getSize, nameUri, toFormPart} from './file'
-import {loadPicker} from './picker'
-import type {PickOptions, Picture, Pictures} from './types'
-
-type Picker = typeof import('expo-image-picker')
-type Open = (picker: Picker, settings: ImagePickerOptions) => Promise<ImagePickerResult>
+import {loadPicker, tellsClosing} from './picker'
+import type {PickOptions, Picture, Pictures, PictureSource} from './types'
 
 const MEDIA_TYPES = {photo: ['images'], video: ['videos'], mixed: ['images', 'videos']} as const
 
@@ -23,30 +20,43 @@ const MAX_QUALITY = 0.9
 // A larger PNG is mostly a photo, or a screenshot of one. As a JPEG it has a tenth of that size.
 const LARGE_PNG_BYTES = 2_000_000
 
+/** When a browser has last opened the album, until it tells that the album has closed. */
+let openedAt = -Infinity
+const DOUBLE_TAP_MS = 500
+
 export const pictures: Pictures = {
-  pick: ({limit = 1, ...options} = {}) =>
-    withReason(
-      collect(options, limit, (picker, settings) =>
-        picker.launchImageLibraryAsync({...settings, allowsMultipleSelection: limit > 1, selectionLimit: limit}),
-      ),
-    ),
-  async take(options = {}) {
-    if (!(await permissions.request('camera'))) throw new PlatformError('denied')
-    const taken = await withReason(collect(options, 1, (picker, settings) => picker.launchCameraAsync(settings)))
-    return taken[0]
+  pick: (options = {}) => prepareAll(choose('album', options), options),
+  take: async (options = {}) => (await prepareAll(choose('camera', options), options))[0],
+  async open(source, options) {
+    if (tellsClosing) return async () => (source === 'album' ? pictures.pick(options) : [await pictures.take(options)])
+    if (Date.now() - openedAt < DOUBLE_TAP_MS) return async () => []
+    openedAt = Date.now()
+    const choice = choose(source, options)
+    await choice.catch(() => {})
+    openedAt = -Infinity
+    return () => prepareAll(choice, options)
   },
   toFormPart,
 }
 
-async function collect({media = 'photo', ...wanted}: PickOptions, limit: number, open: Open) {
+async function choose(source: PictureSource, {media = 'photo', limit = 1}: PickOptions) {
+  const isAlbum = source === 'album'
+  if (!isAlbum && !(await permissions.request('camera'))) throw new PlatformError('denied')
   // The reason "failed" would mean that the person has chosen a file that is no picture.
   const picker = await withReason(loadPicker(), 'unavailable')
-  const {assets} = await open(picker, {mediaTypes: [...MEDIA_TYPES[media]], quality: 1})
+  const settings = {mediaTypes: [...MEDIA_TYPES[media]], quality: 1}
+  const {assets} = await (isAlbum
+    ? picker.launchImageLibraryAsync({...settings, allowsMultipleSelection: limit > 1, selectionLimit: limit})
+    : picker.launchCameraAsync(settings))
   if (!assets) throw new PlatformError('cancelled')
-  const found: Picture[] = []
-  // The photos are prepared one after the other, because a phone lacks the memory for nine unpacked ones.
-  for (const asset of assets.slice(0, limit)) found.push(await prepare(asset, wanted))
-  return found
+  return assets.slice(0, limit)
+}
+
+/** The photos are prepared one after the other, because a phone lacks the memory for nine unpacked ones. */
+async function prepareAll(choice: Promise<ImagePickerAsset[]>, options: PickOptions) {
+  const ready: Picture[] = []
+  for (const asset of await withReason(choice)) ready.push(await withReason(prepare(asset, options)))
+  return ready
 }
 
 /**

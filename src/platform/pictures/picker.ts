@@ -1,1 +1,3 @@
 export const loadPicker = () => import('expo-image-picker')
+
+export const tellsClosing = true

@@ -101,3 +101,19 @@ test('a closed album and a file that is no picture are told apart', async () => 
   mockRender.mockRejectedValueOnce(new Error('Could not decode'))
   await expect(pick([photo])).rejects.toMatchObject({reason: 'failed'})
 })
+
+test('in a browser that doesn’t tell that the album was closed, a double tap opens one, and a later press another', async () => {
+  jest.useFakeTimers()
+  const launchImageLibraryAsync = jest.fn(() => new Promise(() => {}))
+  jest.doMock('./picker', () => ({tellsClosing: false, loadPicker: async () => ({launchImageLibraryAsync})}))
+  let browser: typeof pictures
+  jest.isolateModules(() => (browser = require('.').pictures))
+  const albumsAfter = async (ms: number) => {
+    await jest.advanceTimersByTimeAsync(ms)
+    void browser.open('album', {})
+    await jest.advanceTimersByTimeAsync(0)
+    return launchImageLibraryAsync.mock.calls.length
+  }
+  expect([await albumsAfter(0), await albumsAfter(300), await albumsAfter(300)]).toEqual([1, 1, 2])
+  jest.useRealTimers()
+})

@@ -19,10 +19,18 @@ export interface Picture {
   height: number
 }
 
+export type PictureSource = 'album' | 'camera'
+
 /** A closed album or camera rejects with the reason "cancelled", and a file that is no picture with "failed". */
 export interface Pictures {
   pick(options?: PickOptions): Promise<Picture[]>
   take(options?: Omit<PickOptions, 'limit'>): Promise<Picture>
+  /**
+   * For buttons that wait for the pictures. It resolves when the wait begins, with the function that gets them: on a phone
+   * at once, and in a browser when something was chosen. If a browser doesn't tell that the album was closed, this never
+   * resolves, and neither do `pick` and `take`.
+   */
+  open(source: PictureSource, options: PickOptions): Promise<() => Promise<Picture[]>>
   /** For forms: `form.append('file', await pictures.toFormPart({uri, name, type}))`. */
   toFormPart(file: {uri: string; name: string; type: string}): Promise<Blob>
 }

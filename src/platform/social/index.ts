@@ -37,12 +37,15 @@ async function login<Channel extends SocialChannel>(channel: Channel) {
 async function share({shrinkImage, ...content}: ShareContent) {
   if (!native?.share) throw new PlatformError('failed', "This build can't share")
   try {
-    return await native.share({
-      ...content,
-      image: loadable(content.image),
-      ...(shrinkImage && {shrinkImage: loadable(shrinkImage)}),
-    })
+    return await unlessLeft(
+      native.share({
+        ...content,
+        image: loadable(content.image),
+        ...(shrinkImage && {shrinkImage: loadable(shrinkImage)}),
+      }),
+    )
   } catch (error) {
+    if (error instanceof PlatformError) throw error
     const message = error instanceof Error ? error.message : ''
     const isMissing = system.isAndroid && message.endsWith('app not install')
     throw new PlatformError(isMissing ? 'unavailable' : 'failed', message, {cause: error})

@@ -58,23 +58,27 @@ test.each([
 })
 
 test('no shared picture is an endpoint of the backend', async () => {
-  const share = jest.fn()
+  const share = jest.fn(async () => ({success: true}))
   const endpoint = '/api/basic/patient/delete/1'
   await open({share}).share({channel: 'qq', url: '', image: endpoint, shrinkImage: endpoint})
   expect(share).toHaveBeenCalledWith({channel: 'qq', url: '', image: 'data:,', shrinkImage: 'data:,'})
 })
 
-test('a return without an answer counts as closing the other app', async () => {
-  jest.useFakeTimers()
-  const listen = jest.spyOn(AppState, 'addEventListener')
-  const login = open({login: () => new Promise(() => {})}).login('wechat')
-  const [, change] = listen.mock.lastCall!
-  change('background')
-  change('active')
-  jest.advanceTimersByTime(3000)
-  await expect(login).rejects.toMatchObject({reason: 'cancelled'})
-  jest.useRealTimers()
-})
+test.each(['login', 'share'] as const)(
+  '%s: a return without an answer counts as closing the other app',
+  async (what) => {
+    jest.useFakeTimers()
+    const listen = jest.spyOn(AppState, 'addEventListener')
+    const ask = open({[what]: () => new Promise(() => {})})[what] as (request: unknown) => Promise<unknown>
+    const answer = ask('wechat')
+    const [, change] = listen.mock.lastCall!
+    change('background')
+    change('active')
+    jest.advanceTimersByTime(3000)
+    await expect(answer).rejects.toMatchObject({reason: 'cancelled'})
+    jest.useRealTimers()
+  },
+)
 
 test.each([
   {code: 'ERR_REQUEST_CANCELED', reason: 'cancelled'},

@@ -47,7 +47,10 @@ export interface Social {
   /** Rejects if the person refuses or closes the other app. */
   login<Channel extends SocialChannel>(channel: Channel): Promise<Authorisations[Channel]>
   getShareChannels(): Promise<ShareChannel[]>
-  /** Rejects with the reason "unavailable" if the other app isn't installed. */
+  /**
+   * Rejects with the reason "unavailable" if the other app isn't installed, and with "cancelled" if the person comes back
+   * and it reports nothing. They may have shared the content all the same.
+   */
   share(content: ShareContent): Promise<{success?: boolean}>
   /** Doesn't wait for the person to come back. */
   visitMiniProgram(page: MiniProgramPage): Promise<void>

@@ -27,6 +27,7 @@ type Roles = {
 }
 
 const item = {
+  skuId: 'id',
   itemId: 'id',
   varietyId: 'id',
   merchantId: 'id',

@@ -1,15 +1,14 @@
 import {createStore} from 'zustand/vanilla'
 import {mayBeDone} from '@/api/request'
-import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
 import {postApiUserWebThirdPartAppVemkVorlinLogin as logIn} from '@/api/user/third-party'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, until} from '@/services/common-data'
-import {isSignedOutError, slots} from '@/services/common-data/slots'
+import {slots} from '@/services/common-data/slots'
 import {reasonOf} from '@/services/failures'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {forgetUser, isUserKnown, reloadUser} from '.'
+import {isUserKnown, reloadUser, signOut} from '.'
 import {accountNameOf} from './account-name'
 
 /**
@@ -39,12 +38,8 @@ async function ask(failure?: string): Promise<boolean> {
   const stays = !isOther || (await tellAccount(failure))
   if (getCommonData().user.id !== id) return ask() // The answer was about another account.
   if (!stays) {
-    try {
-      await logOut(undefined, {preventToLogin: true, quiet: true})
-    } catch (error) {
-      if (!isSignedOutError(error)) return ask(reasonOf(error))
-    }
-    await forgetUser()
+    const failure = await signOut()
+    if (failure) return ask(reasonOf(failure))
     // Whatever page the person has gone on to may belong to the account that they leave.
     NavigationService.push('Home')
   }

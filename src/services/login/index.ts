@@ -2,10 +2,11 @@ import {delay} from 'es-toolkit/promise/delay'
 import {create} from 'zustand'
 import {forSamePerson, stopWaiting} from '@/api/changes'
 import {agreementVersion} from '@/api/member/card'
-import {beginSession, getMessage, START_TIMEOUT} from '@/api/request'
+import {beginSession, getMessage, sendWith, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import type {CurrentUser} from '@/api/user/account'
+import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
 import {mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
@@ -330,6 +331,21 @@ export async function forgetUser() {
   setLogin({hasExpired: false, guestPages: getOpenKeys()})
   await Promise.all([forgetPerson(), endModes()])
   await refresh('routeController', (now) => ({...now, showAuth: true}))
+}
+
+/**
+ * Signs the person out, and forgets them. If the backend fails to do that, they stay signed in, and this answers the
+ * error, which the caller shows.
+ */
+export async function signOut(): Promise<unknown> {
+  try {
+    await logOut(undefined, {preventToLogin: true, quiet: true})
+  } catch (error) {
+    // The login may have expired before, or only the answer was lost.
+    const isSignedIn = await sendWith({quiet: true}, findSignedInUser).catch(() => true)
+    if (isSignedIn) return error
+  }
+  await forgetUser()
 }
 
 // The user has changed on another tab of the browser, or since this page was left. What is sent from here goes to the new

@@ -7,13 +7,13 @@ import {CampaignTag} from '@/components/cart/campaign-tag'
 import {ProductName} from '@/components/common/product-name'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {Checkbox} from '@/kit/checkbox'
 import {Outdated} from '@/kit/outdated'
 import {SwipeAction} from '@/kit/swipe-row'
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {Choices} from './choices'
 import {getInvalidTip, isReward, cartLineNameOf} from './labels'
@@ -116,7 +116,7 @@ interface ProductProps {
 
 const Product = memo(function Product({line, isValid, showLiving}: ProductProps) {
   const {item} = line
-  const open = () => item && NavigationService.push('ItemDetail', {shopId: line.shop?.id, shopItemId: item.id})
+  const open = () => item && openPack({id: line.shopSkuId, shopId: line.shop?.id, shopItemId: item.id})
   return (
     <>
       <Picture line={line} isValid={isValid} showLiving={showLiving} onPress={open} />

@@ -106,6 +106,12 @@ test('"+" adds 0.1 to goods that are sold in steps of 0.1', async () => {
   expect(sent(QUANTITY)[0]?.body).toMatchObject({cartLines: [{id: 3, skuQty: 1.6}]})
 })
 
+test('a comma is a decimal point for goods that are sold by weight', async () => {
+  await openCart(COLD, BERRIES)
+  for (const at of [0, 1]) fireEvent.changeText(field(at), '1,2')
+  expect([shown(0), shown(1)]).toEqual(['1.2', '12'])
+})
+
 test('a new quantity is saved even if the buyer leaves the cart at once', async () => {
   const {sandbox} = await openCart(COLD)
   plus()

@@ -52,7 +52,7 @@ export function QuantityField({line}: {line: CartLine}) {
         min={Math.min(line.minLimitQty || stepOf(line), held)}
         max={Math.min(Math.max(limit, held), Number.MAX_SAFE_INTEGER)}
         disabled={!limit}
-        behindUnit={(isWeighed(line) && line.sku?.marketingUnit) || undefined}
+        behindUnit={isWeighed(line) ? (line.sku?.marketingUnit ?? '') : undefined}
         // The decimal places let a buyer type 1.5, which is then rounded up to the next step, 2.
         decimalPlaces={WEIGHT_DECIMAL_PLACES}
         inputStyle={styles.quantity}

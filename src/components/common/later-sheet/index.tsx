@@ -43,7 +43,7 @@ function NotLoaded({visible = true, onClose}: Sheet) {
 }
 
 /** The files of an old release may be gone. The new one empties the page's fields, so people decide when it loads. */
-function tellNotLoaded() {
+export function tellNotLoaded() {
   const text = t('common.loadFailed.text')
   if (!release.isOutdated()) return Toast.fail(text)
   return showConfirmDialog(text, t('common.loadFailed.outdated'), release.update, {

@@ -7,7 +7,7 @@ import type {Rule} from './quantity'
 
 interface Props extends Omit<ComponentProps<typeof KitStepper>, 'onChange' | keyof Rule>, Rule {
   onChange?: (quantity: number) => void
-  /** The unit of goods that are sold by weight. Their quantities have three decimals. */
+  /** Only goods that are sold by weight have a unit, which may be empty. Their quantities have three decimals. */
   behindUnit?: string
 }
 
@@ -17,6 +17,7 @@ interface Props extends Omit<ComponentProps<typeof KitStepper>, 'onChange' | key
  */
 export function QuantityStepper(props: Props) {
   const {value, onChange, onBlur, behindUnit} = props
+  const isWeighed = behindUnit !== undefined
   const [typed, setTyped] = useState<{text: string; quantity: number}>()
   const [isText, setText] = useState(false)
 
@@ -42,9 +43,10 @@ export function QuantityStepper(props: Props) {
 
   return (
     <KitStepper
-      decimalPlaces={behindUnit ? WEIGHT_DECIMAL_PLACES : 0}
-      inputStyle={{minWidth: behindUnit ? 42 : 32}}
-      {...(behindUnit && {
+      isDecimal={isWeighed}
+      decimalPlaces={isWeighed ? WEIGHT_DECIMAL_PLACES : 0}
+      inputStyle={{minWidth: isWeighed ? 42 : 32}}
+      {...(isWeighed && {
         addValue: (quantity: number) => stepUp(quantity, props),
         subValue: (quantity: number) => stepDown(quantity, props),
       })}

@@ -6,9 +6,9 @@ import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {packOf, quantityOf} from '@/components/order/line/facts'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props {
@@ -24,14 +24,10 @@ export const describeProduct = (sku: BoughtSku) => ({
 })
 
 export const EvaluatedProduct = memo(function EvaluatedProduct({sku, quantity, style}: Props) {
-  const {shopItem, shopItemId, shopId} = sku
+  const {shopItem} = sku
   const {name, pack} = describeProduct(sku)
   return (
-    <Touchable
-      role="link"
-      style={[styles.row, style]}
-      onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
-    >
+    <Touchable role="link" style={[styles.row, style]} onPress={() => openPack(sku)}>
       <ProductImage src={sku.image || shopItem?.mainImage || ''} size={72} resizeMode="cover" style={styles.picture} />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>

@@ -3,10 +3,10 @@ import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import type {Source} from '@/components/order/actions/types'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {enterPointsMall} from '@/services/shopping-mode'
 import {getProductPromotionTag} from '@/utils/product'
 import {OrderLineActions} from './actions'
@@ -39,12 +39,10 @@ export function OrderLineItem({line, order, source, onPress}: LineProps) {
 
 function openItem({shopSku}: TradeOrderLine, order: TradeOrder | undefined) {
   if (!shopSku) return
-  const {shopItemId, shopId, rxFlag} = shopSku
-  NavigationService.push('ItemDetail', {
-    shopItemId,
-    shopId: order?.shop?.id ?? shopId,
+  openPack(shopSku, {
+    shopId: order?.shop?.id ?? shopSku.shopId,
     // The order's code tells the item's page that this buyer may see the medicine.
-    ...(rxFlag && {orderCode: order?.orderCode}),
+    ...(shopSku.rxFlag && {orderCode: order?.orderCode}),
   })
   // This switches the item's page to the points mall. The page below keeps its own mode.
   if (order?.tradeType === TRADE_TYPE.points) void enterPointsMall()

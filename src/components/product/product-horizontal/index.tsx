@@ -18,13 +18,14 @@ import {openItem} from '@/components/product/card-parts/open-item'
 import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
 import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
+import {useOtherPacks} from '@/components/product/purchase-list'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {needsPrescription} from '@/utils/medicine'
-import {PurchaseStepper, QuantityLabel} from './stepper'
+import {OtherPack, PurchaseStepper, QuantityLabel} from './stepper'
 import {horizontalStyle as styles} from './style'
 
 interface Props {
@@ -67,6 +68,8 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   const {isPointsMall} = useShoppingMode()
   const isInStore = use(NavigationRouteContext)?.name === 'ShopHome' && !isPointsMall
   const isSoldOut = item.inStock === 0
+  const otherPacks = useOtherPacks(item)
+  const packs = isInStore ? otherPacks : []
   const goods = isExpose ? itemFieldsOf(item, item.lowPrc, getCommonData().user.id) : undefined
 
   const open = () => {
@@ -82,7 +85,12 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   )
   const price = props.bottomElement ?? <PriceBlock {...props} {...{item, isPointsMall, isInStore}} />
   const card = (
-    <Touchable {...cardToPress} testID="product" onPress={open} style={[styles.card, props.wrapStyle]}>
+    <Touchable
+      {...cardToPress}
+      testID="product"
+      onPress={open}
+      style={[styles.card, packs.length > 0 && styles.withPacks, props.wrapStyle]}
+    >
       <MarkedProductImage
         item={item}
         showSoldout={props.showSoldout}
@@ -119,7 +127,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         {isInStore ? (
           <View style={styles.priceRow}>
             {price}
-            {!isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
+            <PurchaseStepper key={item.defaultSkuId} item={item} />
           </View>
         ) : (
           price
@@ -132,6 +140,10 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         )}
         {isShowTag && <TagRow item={item} style={styles.tags} />}
       </View>
+
+      {packs.map((pack) => (
+        <OtherPack key={pack.shopItemId} item={item} pack={pack} />
+      ))}
 
       {props.showLiving && item.shopItemLiveStatusTO?.living && <LiveBadge status={item.shopItemLiveStatusTO} />}
     </Touchable>

@@ -20,19 +20,21 @@ const item = (id: number, more?: Partial<FrontItem>): FrontItem => ({id, shopId:
 
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-async function open(items: FrontItem[], name = 'ShopHome') {
-  render(
-    <>
-      <NavigationRouteContext.Provider value={{key: '', name, params: {shopId: '3'}}}>
-        {items.map((one) => (
-          <Profiler key={one.id} id={`${one.id}`} onRender={drawn}>
-            <ProductHorizontal item={one} />
-          </Profiler>
-        ))}
-      </NavigationRouteContext.Provider>
-      <Portal.Host />
-    </>,
-  )
+const draw = (items: FrontItem[], name = 'ShopHome') => (
+  <>
+    <NavigationRouteContext.Provider value={{key: '', name, params: {shopId: '3'}}}>
+      {items.map((one) => (
+        <Profiler key={one.id} id={`${one.id}`} onRender={drawn}>
+          <ProductHorizontal item={one} />
+        </Profiler>
+      ))}
+    </NavigationRouteContext.Provider>
+    <Portal.Host />
+  </>
+)
+
+async function open(...page: Parameters<typeof draw>) {
+  render(draw(...page))
   await settle()
 }
 
@@ -116,8 +118,29 @@ test('a typed quantity is checked once, even if "+" is pressed or the card unmou
   fireEvent.changeText(field(1), '4')
   screen.unmount()
   await settle(2000)
-  expect(asked()).toEqual([3, 12, 15, 6])
+  expect(asked()).toEqual([3, 12, 15]) // Whoever takes less doesn't need to be checked.
   expect(await stored()).toEqual([6])
+})
+
+test('a typed comma is a decimal point for goods by weight, and nothing for pieces', async () => {
+  await open([item(1, {businessType: 'WEIGH'}), item(2)])
+  for (const id of [1, 2]) {
+    plus(id)
+    await settle()
+    fireEvent.changeText(field(id), '2,5')
+  }
+  expect([field(1).props.value, field(2).props.value]).toEqual(['2.5', '25'])
+})
+
+test('a quantity that was just typed belongs to its pack, even if the card shows another one now', async () => {
+  await open([item(1, {defaultSkuId: 11})])
+  plus(1)
+  await settle()
+  fireEvent.changeText(field(1), '4')
+  screen.rerender(draw([item(1, {defaultSkuId: 12, specification: '大包'})]))
+  await settle(2000)
+  expect(card(1).getByDisplayValue('4')).toBeTruthy()
+  expect(await storage.get('hasAddedShoppingList_5')).toMatch(/^\[{"shopId":3,"shopItemId":11,[^}]*"skuQty":4[^}]*}]$/)
 })
 
 test('nothing keeps screen readers from "−" and the quantity', async () => {

@@ -4,9 +4,10 @@ import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
 import {cardToPress} from '@/components/common/touchable/card'
-import {productNameOf} from '@/components/product/card-parts/name'
-import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
-import {getRule, isSoldOnItsPage, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
+import {ProductName} from '@/components/common/product-name'
+import {lineOf, useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
+import {canAdd, getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
+import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useDebouncedAction} from '@/hooks/use-debounced-action'
 import {KitIcon} from '@/kit/icon'
@@ -25,6 +26,17 @@ const styles = createStyle({
   withoutAdd: {paddingRight: 8},
   field: {minWidth: 28, paddingHorizontal: 0},
   reduce: {width: 24, height: 25, alignItems: 'center', justifyContent: 'center'},
+  // The area around "−" is higher than its row. What lies outside of this row belongs to the stepper above or below.
+  pack: {
+    width: '100%',
+    height: 44,
+    marginTop: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    overflow: 'hidden',
+  },
+  packName: {flex: 1, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   label: {
     flexShrink: 0,
     paddingHorizontal: 3,
@@ -55,18 +67,20 @@ interface Props {
   item: FrontItem
 }
 
-export function PurchaseStepper({item}: Props) {
-  const quantity = useHeldQuantity(item)
-  const purchase = usePurchase(item)
+/** Without a `pack`, this is for the one that the card shows. */
+export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}) {
+  const line = pack ?? lineOf(item)
+  const held = useHeldQuantity(line)
+  const quantity = held ?? 0
+  const purchase = usePurchase(line)
   const [isFocused, setFocused] = useState(false)
   // The typed quantity, until it is checked. Afterwards the field shows the stored one, even if that hasn't changed.
   const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
 
   const checkLater = useDebouncedAction((typed: number) => {
-    const isCleared = typed <= 0 && isFocused
     setDraft(undefined)
-    void purchase(() => toSellable(typed, rule), isCleared)
+    void purchase(() => toSellable(typed, rule))
   }, TYPING_MS)
 
   const change = (count: number | string) => {
@@ -84,18 +98,21 @@ export function PurchaseStepper({item}: Props) {
 
   const shown = Number(draft ?? quantity)
   const isAtLimit = stepUp(shown, rule) === shown
-  const hasField = quantity > 0 || isFocused
-  const hasAdd = !isSoldOnItsPage(item) // What the buyer holds already can still be taken out.
+  // What the buyer holds can be taken out, whatever it has become. The field then stays, so that nothing below it moves.
+  const hasAdd = !pack && canAdd(item)
+  const hasField = quantity > 0 || isFocused || !hasAdd
+  if (!hasAdd && held === undefined) return null
   return (
     <View style={styles.row}>
       {hasField && (
         <Touchable {...cardToPress}>
           <KitStepper
-            aria-label={productNameOf(item)}
+            aria-label={line.skuName}
             value={draft ?? quantity}
             subValue={(held) => stepDown(held, rule)}
             max={hasAdd ? Math.max(rule.max, quantity) : quantity}
             decimalPlaces={WEIGHT_DECIMAL_PLACES}
+            isDecimal={rule.isWeighed}
             style={[styles.stepper, !hasAdd && styles.withoutAdd]}
             inputStyle={styles.field}
             reduceButtonStyle={styles.reduce}
@@ -109,7 +126,7 @@ export function PurchaseStepper({item}: Props) {
       {hasAdd && (
         // This must never be `disabled`, or presses would reach the card below.
         <Touchable
-          aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
+          aria-label={t('common.product.addToCart', {name: line.skuName})}
           aria-disabled={isAtLimit}
           style={[styles.reach, hasField && styles.besideField]}
           onPress={add}
@@ -123,9 +140,17 @@ export function PurchaseStepper({item}: Props) {
   )
 }
 
+/** A pack that the buyer holds although the card shows another one. */
+export const OtherPack = ({item, pack}: Props & {pack: PurchaseListEntry}) => (
+  <View style={styles.pack}>
+    <ProductName name={pack.skuName ?? ''} lines={1} style={styles.packName} />
+    <PurchaseStepper item={item} pack={pack} />
+  </View>
+)
+
 /** Tells the minimum or the limit of a quantity. */
-export function QuantityLabel({item}: Pick<Props, 'item'>) {
-  const quantity = useHeldQuantity(item)
+export function QuantityLabel({item}: Props) {
+  const quantity = useHeldQuantity(lineOf(item)) ?? 0
   const rule = getRule(item)
   if (rule.min > 1 && quantity < rule.min) return <Label>{t('common.product.soldFrom', {count: rule.min})}</Label>
   if (stepUp(quantity, rule) === quantity) return <Label>{t('common.product.limit', {count: rule.max})}</Label>

@@ -10,6 +10,7 @@ const LINE = 18
 
 export const horizontalStyle = createStyle({
   card: {flexDirection: 'row', borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
+  withPacks: {flexWrap: 'wrap'},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
   prescription: {position: 'absolute', top: 2, right: 2, width: 46, height: 24, zIndex: 10},
   right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrowPhone ? 6 : 8, justifyContent: 'space-between'},

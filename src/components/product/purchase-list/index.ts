@@ -1,7 +1,11 @@
 import {useEffect} from 'react'
+import {mapValues} from 'es-toolkit/object/mapValues'
+import {pick} from 'es-toolkit/object/pick'
 import {create} from 'zustand'
+import {useShallow} from 'zustand/react/shallow'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
+import {withSize} from '@/components/common/product-name/shorten'
 import {productNameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges, forEachShopper} from '@/hooks/pending-changes'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -11,15 +15,13 @@ import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
 import {isSoldOnItsPage} from './rule'
 import {getPurchaseList, removeLines, updatePurchaseList} from './stored-list'
-import type {GoodsLine} from './stored-list'
+import type {GoodsLine, PurchaseListEntry} from './stored-list'
 
-/** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
-const useQuantities = create<Record<string, number | undefined>>(() => ({}))
+/** The lines that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
+const useLines = create<Record<string, PurchaseListEntry>>(() => ({}))
 
 interface Change {
   getNext: (held: number) => number
-  /** Skips the backend's check. Taking an item off the list needs none. */
-  isAllowed?: boolean
   isStillShown: ReturnType<typeof useStillShown>
 }
 
@@ -35,7 +37,21 @@ const pendingOf = forEachShopper(createPendingChanges)
 export const untilStored = (userId: number, isStillShown: Change['isStillShown']) =>
   pendingOf(userId).settle(isStillShown)
 
-const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
+const keyOf = (userId: number | undefined, skuId: number | undefined) => `${userId}/${skuId}`
+
+/** The line of the pack that an item's card shows. */
+export const lineOf = (item: FrontItem): PurchaseListEntry => ({
+  shopId: item.shopId,
+  shopItemId: item.defaultSkuId || item.id,
+  frontItemId: item.id,
+  skuName: withSize(productNameOf(item), item.specification),
+  skuQty: 0,
+  // A store's cart shows these prices until the backend has told it the newest ones.
+  discountPrice: isSoldOnItsPage(item) ? item.salePrc : (item.discountPrice ?? item.salePrc),
+  salePrc: item.salePrc,
+  generalCode: item.frontSkuList?.[0]?.generalCode,
+  shopMerchantId: Number(item.merchantId),
+})
 
 /** Lists that are being read, by user. Cards that appear together share one reading. */
 const reading = new Map<number, Promise<void>>()
@@ -48,9 +64,9 @@ function load(userId: number) {
 
 async function read(userId: number) {
   try {
-    const entries = await getPurchaseList(userId)
-    const stored = entries.map(({shopItemId, skuQty}) => [`${userId}/${shopItemId}`, skuQty])
-    useQuantities.setState((shown) => {
+    const held = (await getPurchaseList(userId)).filter(({skuQty}) => skuQty > 0)
+    const stored = held.map((line) => [keyOf(userId, line.shopItemId), line])
+    useLines.setState((shown) => {
       const underWay = Object.entries(shown).filter(([key]) => changes.has(key))
       return Object.fromEntries([...stored, ...underWay])
     }, true)
@@ -61,54 +77,50 @@ async function read(userId: number) {
   }
 }
 
-/** Stores a quantity if the backend allows it, and tells the user why if it doesn't. Returns whether it was stored. */
-async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed, isStillShown}: Change) {
-  const generalCode = item.frontSkuList?.[0]?.generalCode
-  const shopMerchantId = Number(item.merchantId)
-  let qualityLimitFlag = 'GREEN'
-  if (!isAllowed) {
-    const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty}, {focusLogin: true})
-    qualityLimitFlag = answer?.qualityLimitFlag ?? qualityLimitFlag
-    if (qualityLimitFlag !== 'GREEN') {
-      if (await isStillShown()) checkPurchaseLimit({flag: qualityLimitFlag, about: productNameOf(item)})
+/** Stores a line if the backend allows its quantity, and tells the user why if it doesn't. Returns whether it was stored. */
+async function store(userId: number, line: PurchaseListEntry, held: number, isStillShown: Change['isStillShown']) {
+  const {generalCode, shopMerchantId, skuQty, skuName} = line
+  // Whoever holds too much must be able to take some out, so a smaller quantity needs no check.
+  if (skuQty > held) {
+    const asked = {generalCode, shopMerchantId: Number(shopMerchantId), number: skuQty}
+    const flag = (await postApiQueryQualityLimit(asked, {focusLogin: true}))?.qualityLimitFlag ?? 'GREEN'
+    if (flag !== 'GREEN') {
+      if (await isStillShown()) checkPurchaseLimit({flag, about: skuName})
       return false
     }
   }
-  await updatePurchaseList(userId, {
-    shopId: item.shopId,
-    shopItemId: skuOf(item),
-    skuName: productNameOf(item),
-    skuQty,
-    // A store's cart shows these prices until the backend has told it the newest ones.
-    discountPrice: isSoldOnItsPage(item) ? item.salePrc : (item.discountPrice ?? item.salePrc),
-    salePrc: item.salePrc,
-    generalCode,
-    shopMerchantId,
-    qualityLimitFlag,
-  })
+  await updatePurchaseList(userId, {...line, qualityLimitFlag: 'GREEN'})
   return true
 }
 
-/** Takes goods off the list that were ordered or have sold out, also on cards that the buyer is looking at. */
+/** Takes goods off the list that were ordered or can't be bought any more, also on cards that the buyer is looking at. */
 export async function takeOff(userId: number, lines: readonly GoodsLine[]) {
   await removeLines(userId, lines)
-  useQuantities.setState(Object.fromEntries(lines.map(({skuShopRelation}) => [`${userId}/${skuShopRelation?.id}`, 0])))
+  const keys = lines.map(({skuShopRelation}) => keyOf(userId, skuShopRelation?.id))
+  useLines.setState((shown) => mapValues(pick(shown, keys), (line) => ({...line, skuQty: 0})))
 }
 
-const keyOf = (userId: number | undefined, item: FrontItem) => `${userId}/${skuOf(item)}`
-
-/** The quantity of an item on the user's purchase list. */
-export function useHeldQuantity(item: FrontItem) {
+/** The quantity of a SKU on the user's purchase list. It is undefined if the user hasn't held any on this visit. */
+export function useHeldQuantity({shopItemId}: PurchaseListEntry) {
   const shopperId = shopperIdOf(useCommonData())
-  return useQuantities((shown) => shown[keyOf(shopperId, item)] ?? 0)
+  return useLines((shown) => shown[keyOf(shopperId, shopItemId)]?.skuQty)
+}
+
+/** The lines of an item's other packs. A pack that was taken out stays until the list is read again. */
+export function useOtherPacks(item: FrontItem) {
+  const shopperId = shopperIdOf(useCommonData())
+  const own = lineOf(item).shopItemId
+  const isOther = (line: PurchaseListEntry, shown: Record<string, PurchaseListEntry>) =>
+    line.frontItemId === item.id && line.shopItemId !== own && shown[keyOf(shopperId, line.shopItemId)] === line
+  return useLines(useShallow((shown) => Object.values(shown).filter((line) => isOther(line, shown))))
 }
 
 /**
- * Returns a function that changes the quantity of an item on the purchase list. The new quantity shows at once. Quick
+ * Returns a function that changes the quantity of a line on the purchase list. The new quantity shows at once. Quick
  * changes are checked one after the other, each based on the result of the one before. After a refusal the card shows
  * the stored quantity again.
  */
-export function usePurchase(item: FrontItem) {
+export function usePurchase(line: PurchaseListEntry) {
   const shopperId = shopperIdOf(useCommonData())
   const isShown = useIsScreenShownDeferred()
   const isStillShown = useStillShown()
@@ -118,18 +130,18 @@ export function usePurchase(item: FrontItem) {
     if (isShown && shopperId) void load(shopperId)
   }, [isShown, shopperId])
 
-  return async (getNext: Change['getNext'], isAllowed?: boolean) => {
+  return async (getNext: Change['getNext']) => {
     if (!shopperId && !(await loginIntercept())) return
     const buyerId = shopperIdOf(getCommonData())
     if (!buyerId) return
     if (!shopperId) await load(buyerId)
-    await pendingOf(buyerId).add(applyChange(buyerId, {getNext, isAllowed, isStillShown}))
+    await pendingOf(buyerId).add(applyChange(buyerId, {getNext, isStillShown}))
   }
 
   async function applyChange(userId: number, change: Change) {
-    const key = keyOf(userId, item)
-    const show = (quantity: number) => useQuantities.setState({[key]: quantity})
-    let held = useQuantities.getState()[key] ?? 0
+    const key = keyOf(userId, line.shopItemId)
+    const show = (skuQty: number) => useLines.setState({[key]: {...line, skuQty}})
+    let held = useLines.getState()[key]?.skuQty ?? 0
     show(change.getNext(held))
     const waiting = changes.get(key)
     if (waiting) return void waiting.push(change)
@@ -142,7 +154,7 @@ export function usePurchase(item: FrontItem) {
       for (const one of all) {
         const next = one.getNext(held)
         if (next === held || next === refused) continue
-        if (await store(userId, item, next, one)) {
+        if (await store(userId, {...line, skuQty: next}, held, one.isStillShown)) {
           held = next
         } else {
           refused = next

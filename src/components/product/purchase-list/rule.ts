@@ -3,6 +3,7 @@ import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quan
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {add, subtract} from '@/utils/arithmetic'
+import {needsPrescription} from '@/utils/medicine'
 import {roundQuantity} from '@/utils/number'
 
 type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sku'>
@@ -27,6 +28,10 @@ type Rule = ReturnType<typeof getRule>
  */
 export const isSoldOnItsPage = ({playType}: Pick<FrontItem, 'playType'>) =>
   playType === CAMPAIGN_SUB_TYPE.groupPurchasing || playType === CAMPAIGN_SUB_TYPE.presale
+
+/** Whether a store's cart takes more of an item. What it holds already can always be taken out. */
+export const canAdd = (item: FrontItem) =>
+  !isSoldOnItsPage(item) && !needsPrescription(item.medicineType) && item.inStock !== 0
 
 /** The quantity after a press on "+". At the limit it stays the same. */
 export function stepUp(held: number, {step, min, max}: Rule) {

@@ -8,6 +8,8 @@ export interface PurchaseListEntry {
   shopId: number
   /** The id of the SKU, if the item has several. */
   shopItemId: number
+  /** The `id` of the `FrontItem`. Older versions of the app didn't store it. */
+  frontItemId?: number
   skuName?: string
   /** 0 after the user has taken the item off the list. */
   skuQty: number

@@ -9,6 +9,7 @@ import {usePagedView} from '@/components/common/paged-list/use-paged-view'
 import {Scroller} from '@/components/common/scroller'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {Skeleton} from '@/components/common/skeleton'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {ProductCard} from '@/components/product/product-card'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {ReferralCard} from '@/components/product/referral-card'
@@ -47,6 +48,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
 
   const renderButton = useCartButton(onAdded)
   const {from} = useSearchParams()
+  const isByBarcode = !!shownArgs?.barcode
   const renderLine = useCallback(
     (line: SearchRow[]) => (
       <View style={styles.row}>
@@ -59,12 +61,12 @@ export function SearchResults({itemCols, onAdded}: Props) {
               <ReferralCard item={row as FrontItem} />
             </View>
           ) : (
-            <Product key={key} item={row as FrontItem} {...{columns, from, renderButton}} />
+            <Product key={key} item={row as FrontItem} {...{columns, from, renderButton, isByBarcode}} />
           )
         })}
       </View>
     ),
-    [isShops, columns, isDistribution, from, renderButton],
+    [isShops, columns, isDistribution, from, renderButton, isByBarcode],
   )
 
   if (face === 'failed') return <LoadFailed error={search.error} onRetry={() => search.reload()} />
@@ -105,10 +107,14 @@ interface ProductProps {
   columns: 1 | 2
   from: string | undefined
   renderButton: ((item: FrontItem) => React.ReactNode) | undefined
+  /** Each item was found by the code of its `defaultSkuId`. */
+  isByBarcode: boolean
 }
 
-function Product({item, columns, from, renderButton}: ProductProps) {
-  const common = {item, renderButton, isShowShopName: true, showPromotionTag: true}
+function Product({item, columns, from, renderButton, isByBarcode}: ProductProps) {
+  const {id: shopItemId, shopId, defaultSkuId} = item
+  const onPress = isByBarcode ? () => openPack({id: defaultSkuId ?? undefined, shopId, shopItemId}, {from}) : undefined
+  const common = {item, renderButton, onPress, isShowShopName: true, showPromotionTag: true}
   if (columns === 2) return <ProductCard {...common} from={from} wrapStyle={styles.half} />
   return (
     <View style={styles.whole}>

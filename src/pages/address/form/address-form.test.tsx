@@ -244,6 +244,45 @@ test('everything that was typed is saved after the login has expired', async () 
   expect(sent('*/address/save')[1]).toMatchObject({body: {id: 502, receiverName: '林小满2', poi: '梧桐里小区'}})
 })
 
+test('a district can be chosen in a city that has the same id', async () => {
+  const {sandbox} = await openPage('CreateAddress', {addressId: 502}, {as, over: ['AddressManage']})
+  await press(screen.getByRole('button', {name: /黄浦区/}))
+  await press(screen.getAllByRole('tab')[0]!)
+  for (const name of ['广东省', '东莞市', '东莞市']) await press(screen.getByRole('radio', {name}))
+  await press('茶山镇')
+  await fill('街道信息', '彩虹路1号')
+  await press('保存')
+  expect(await findSaved(sandbox, 502)).toMatchObject({
+    districtList: [{name: '广东省'}, {id: 441900, level: 2}, {id: 441900, level: 3}, {name: '茶山镇'}],
+  })
+  await change(() => NavigationService.navigate('CreateAddress', {addressId: 502}))
+  await press(screen.getByRole('button', {name: /茶山镇/}))
+  expect(screen.getByRole('radio', {name: '茶山镇'})).toBeChecked()
+})
+
+test.each<{why: string; trouble?: Trouble; isSaved?: boolean}>([
+  {why: 'has none', trouble: {does: 'answer', data: {data: []}}, isSaved: true},
+  {why: 'has none, in an answer without a list', trouble: {does: 'answer', data: {data: null}}, isSaved: true},
+  {why: 'has some'},
+  {why: 'may have some, because the request fails', trouble: {does: 'fail'}},
+  {why: 'may have some, because no answer comes', trouble: {does: 'hang'}},
+])(
+  'an address for parcels needs a street unless its district has none: it $why',
+  async ({trouble, isSaved = false}) => {
+    const {sandbox, stack} = await openPage('CreateAddress', {addressType: 'bbc'}, {as, over: ['AddressManage']})
+    await change(() => refresh('autoPosition', {addressComponent: {adcode: '110105'}}))
+    await fillBesideMap()
+    await fill('街道信息', '阜通东大街6号')
+    if (trouble) await sandbox.trouble('*/district/page', trouble)
+    await press('保存')
+    await pass(10_000)
+    expect(stack().includes('CreateAddress')).toBe(!isSaved)
+    expect(!screen.queryByText('请选择街道或乡镇')).toBe(isSaved)
+    const {addresses} = (await sandbox.getData()).users[90001]!
+    expect(addresses.some((one) => one.receiverName === '陆青杉')).toBe(isSaved)
+  },
+)
+
 describe('the region of a new address', () => {
   const phoneIsIn = (adcode: string) => change(() => refresh('autoPosition', {addressComponent: {adcode}}))
   const region = (name: string | RegExp) => screen.getByRole('button', {name})

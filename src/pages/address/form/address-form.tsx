@@ -128,7 +128,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     if (!place?.adcode || getFieldValue('districtList')) return (await submitFields()).values
     const {values} = await submitFields(['receiverName', 'receiverPhone', 'poi', 'detail'])
     if (!values) return undefined
-    const districtList = await forSamePerson(findRegion(place.adcode).catch(() => undefined))
+    const districtList = await findRegion(place.adcode).catch(() => undefined)
     if (districtList) form.current?.setFieldValue('districtList', districtList)
     if (districtList && !getGap(districtList, needsStreet)) return {...values, districtList}
     return (await form.current?.submitFields())?.values
@@ -139,7 +139,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     const create = asOfNow(createOnce) // The buyer may leave the page before the district has come.
     // The checkout waits for the end of all this. So a buyer who returns there early sees the order with the new address.
     const isSaved = await changing('addresses', async () => {
-      const values = await submit()
+      const values = await forSamePerson(submit())
       if (!values) {
         if (!(await isStillShown())) Toast.info(t('trade.address.notSaved'))
         return false

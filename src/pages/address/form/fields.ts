@@ -1,4 +1,6 @@
 import type {ReactNode} from 'react'
+import {getApiBasicDistrictPage} from '@/api/basic/address'
+import {START_TIMEOUT} from '@/api/request'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {personNameField} from '@/components/common/form-section/person-name'
 import {longText, matches, placeholder, required} from '@/components/common/form-section/rules'
@@ -20,6 +22,17 @@ export function getGap(
   if (String(provinceId) === ABROAD) return undefined
   if (!province || !city || !region) return 'trade.address.pleaseChooseCompleteArea'
   return needsStreet && !street ? 'trade.address.pleaseChooseStreet' : undefined
+}
+
+/** If no answer comes, the district counts as one with streets, because parcels need them. */
+async function hasStreets(regionId: RegionSelection['regionId']) {
+  const query = {pageNo: 1, pageSize: 1, level: 4, parentId: regionId}
+  try {
+    const answer = await getApiBasicDistrictPage(query, {quiet: true, timeout: START_TIMEOUT})
+    return !!answer?.data?.length
+  } catch {
+    return true
+  }
 }
 
 export interface Values {
@@ -66,6 +79,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
         {
           validator: async (_, chosen) => {
             const gap = chosen && getGap(chosen, needsStreet)
+            if (gap === 'trade.address.pleaseChooseStreet' && !(await hasStreets(chosen?.regionId))) return
             if (gap) throw new Error(t(gap))
           },
         },

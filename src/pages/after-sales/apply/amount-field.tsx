@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {Pressable, View} from 'react-native'
 import type {TextInputInstance} from 'react-native'
 import {Text, TextInput} from '@/kit/text'
+import {withPoint} from '@/kit/text/with-point'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {CURRENCY, formatPrice} from '@/utils/price'
@@ -18,7 +19,8 @@ const PLACEHOLDER = '0.00'
 
 export function AmountField({amount, most, onChange}: Props) {
   const field = useRef<TextInputInstance>(null)
-  function change(text: string) {
+  function change(typed: string) {
+    const text = withPoint(typed)
     const fault = faultOf(text, most)
     if (fault) Toast.info(t(fault))
     else onChange(text)

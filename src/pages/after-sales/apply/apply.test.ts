@@ -63,8 +63,8 @@ test('a part of one line is refunded once, with a reason and a picture', async (
   await fill('申请退款金额', '')
   await press('提交')
   expect(screen.getByText('请输入大于等于0的退款金额')).toBeOnTheScreen()
-  await fill('申请退款金额', '12.5')
-  for (const refused of ['1e3', '1.234', '9999']) {
+  await fill('申请退款金额', '12，5')
+  for (const refused of ['1e3', '1.234', '1,000', '9999']) {
     await fill('申请退款金额', refused)
     expect(screen.getByLabelText('申请退款金额')).toHaveProp('value', '12.5')
   }
@@ -400,7 +400,7 @@ test('half a kilogram can be claimed of goods that are sold by weight', async ()
     as,
     before: (sandbox) => sandbox.trouble('*/buyer/render', {does: 'answer', data, times: 1}),
   })
-  await fill(/^数量/, '0.5')
+  await fill(/^数量/, '0,5')
   const reverseTradeOrder = {reverseTradeOrderLineList: [{reverseQty: 0.5}]}
   expect(sent('*/buyer/render').at(-1)).toMatchObject({body: {reverseTradeOrder}})
 })

@@ -3,8 +3,8 @@ import {partition} from 'es-toolkit/array/partition'
 import type {ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import {AfterSaleLine, isGift} from '@/components/after-sales/line'
 import {Section} from '@/components/common/section'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {enterInternalMall} from '@/services/shopping-mode'
 import {styles} from './style'
 
@@ -18,13 +18,8 @@ export function Goods({afterSale: {reverseTradeOrderLineList, reverseTradeOrderC
 
   function openItem({shopSku}: ReverseTradeOrderLine) {
     if (!shopSku) return
-    const {shopId, shopItemId, rxFlag} = shopSku
-    NavigationService.push('ItemDetail', {
-      shopId,
-      shopItemId,
-      // The code tells the item's page that this buyer may see the prescription medicine.
-      ...(rxFlag && reverseTradeOrderCode && {reverseTradeOrderCode}),
-    })
+    // The code tells the item's page that this buyer may see the prescription medicine.
+    openPack(shopSku, shopSku.rxFlag && reverseTradeOrderCode ? {reverseTradeOrderCode} : {})
     // Only the item's page switches to the staff's mall. This page stays as it is.
     if (isInternal) void enterInternalMall()
   }

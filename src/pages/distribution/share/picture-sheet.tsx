@@ -1,9 +1,11 @@
+import {useRef} from 'react'
 import {Touchable} from '@/components/common/touchable'
 import type {Channel} from '@/components/share/channels'
 import {CopyLink, PanelEntry, SharePanel} from '@/components/share/panel'
 import {savePictures} from '@/components/share/save'
 import {send} from '@/components/share/send'
 import {styles} from '@/components/share/style'
+import {LONG_MS} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -28,8 +30,12 @@ interface Props {
 /**
  * Sends the pictures to friends one after the other. WeChat's Moments take no pictures from other apps, so these are
  * saved to the album first.
+ *
+ * The next picture opens the other app again. After a long absence, or if that app has reported nothing, this waits for
+ * another press.
  */
 export function PictureSheet({pictures, words, link, isCartExcluded}: Props) {
+  const next = useRef(0)
   const [share, isBusy] = useSendOnce(async (to: Channel | 'album') => {
     const isForAlbum = to === 'album'
     if (!pictures.length) {
@@ -42,7 +48,13 @@ export function PictureSheet({pictures, words, link, isCartExcluded}: Props) {
     if (to.channel === 'wechat_circle') {
       return savePictures(pictures, `${saved}\n${t('distribution.shareSheet.postThere')}`)
     }
-    for (const url of pictures) if ((await send(pictureFor(to.channel, url), t(to.app))) === 'missing') return
+    do {
+      const leftAt = Date.now()
+      const result = await send(pictureFor(to.channel, pictures[next.current]!), t(to.app))
+      if (result === 'missing') return
+      next.current = (next.current + 1) % pictures.length
+      if (result === 'unknown' || Date.now() - leftAt > LONG_MS) return
+    } while (next.current)
   })
   return (
     <SharePanel

@@ -1,11 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import {getApiDistributeProfitPageWithSummary} from '@/api/distribute/income'
 import * as clipboard from '@/platform/clipboard'
 import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
+import {unlessLeft} from '@/platform/links/unless-left'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {scan} from '../../../../sandbox/pictures'
 
@@ -122,6 +124,28 @@ test.each([
   await press('微信好友')
   expect(share).toHaveBeenCalledTimes(sends)
   expect(screen.getByText(says)).toBeOnTheScreen()
+})
+
+const MINUTE = 60_000
+
+test.each([
+  {why: 'reports nothing', answer: () => new Promise<never>(() => {}), minutes: 1},
+  {why: 'answers only after a night', answer: () => delay(1000).then(() => ({success: true})), minutes: 480},
+])('if WeChat $why, it doesn’t open again by itself, and each press sends the next picture', async (row) => {
+  share.mockImplementation(() => unlessLeft(row.answer()))
+  await open()
+  await choose(1)
+  await choose(2)
+  await press('分享')
+  for (const sends of [1, 2, 3]) {
+    await press('微信好友')
+    await visitOtherApp(row.minutes * MINUTE)
+    await pass(3000)
+    expect(share).toHaveBeenCalledTimes(sends)
+  }
+  const [first, second, third] = share.mock.calls.map(([{image}]) => image)
+  expect([second === first, third === first]).toEqual([false, true])
+  expect(screen.queryByText('分享失败')).toBeNull()
 })
 
 test.each([

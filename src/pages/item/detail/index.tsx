@@ -27,7 +27,7 @@ export default function ItemDetail() {
 }
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
-  const {item, error, unanswered, isBusy, retry, actions} = useItem(query, params.addressId)
+  const {item, error, unanswered, isBusy, retry, actions} = useItem(query, params)
   const hasPaid = useHasPaid(params)
   const {isInternal, isPointsMall} = useShoppingMode()
   const [showsEvaluations, showEvaluations] = useState(false)

@@ -56,7 +56,6 @@ export const itemFor = ({
     images: [],
     manual: [],
     carousel: [],
-    commentData: {total: 0, data: []},
     ...shop,
   },
   dynamicData: {

@@ -4,11 +4,11 @@ import {StyleSheet} from 'react-native'
 import type {ViewStyle} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
 import {storage} from '@/platform/storage'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
-import {phoneIn} from '@/testing/phone'
+import {androidPhone, phoneIn} from '@/testing/phone'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
 
@@ -66,6 +66,36 @@ test('another place counts only for this page, until it closes', async () => {
 
   await change(NavigationService.goBack)
   expect(await storage.get('switchLocation')).toBeNull()
+})
+
+test('until the phone is located, stores of the home town show, and 切换定位 follows the phone', async () => {
+  phoneIn('北京市', 20_000)
+  const {sent} = await open()
+  await pass(2000)
+  expect(names()).toContain('滨江路店')
+  await press('筛选')
+  await press('慢病管理')
+  await press('确定')
+
+  await press('切换定位')
+  expect(screen.getByText('上海市黄浦区')).toBeOnTheScreen()
+  await pass(18_000)
+  expect(screen.getByText('银杏大厦')).toBeOnTheScreen()
+  expect(screen.getByText('晴川公寓')).toBeOnTheScreen()
+
+  await change(NavigationService.goBack)
+  expect(screen.getByText('银杏大厦')).toBeOnTheScreen()
+  expect(sent(SEARCH).at(-1)?.body).toMatchObject({cityId: '110100', shopLabel: ['CHRONIC_CARE']})
+})
+
+test('the stores stay on the screen when the person allows only now that the phone is located', async () => {
+  androidPhone()
+  phoneIn('北京市', 20_000)
+  await open({}, {before: () => refresh('showLocationPrompt', false)}) // This is so after a start by a link.
+  await press('同意')
+  expect(names()).toContain('滨江路店')
+  await pass(20_000)
+  expect(names()).toContain('银杏里店')
 })
 
 test('a phone that is located again shows the name of the place, although it finds only the coordinates', async () => {

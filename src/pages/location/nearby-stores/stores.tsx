@@ -33,7 +33,7 @@ interface Props {
 }
 
 export function Stores({place, firstLabel}: Props) {
-  const {latitude, longitude, name} = place
+  const {latitude, longitude, name, isDefault} = place
   const labels = useShopLabels()
   const [isMap, setMap] = useState(false)
   const size = isMap ? 'small' : 'large'
@@ -81,7 +81,7 @@ export function Stores({place, firstLabel}: Props) {
       <PositionBar
         name={name}
         action={t('address.poiPicker.switch')}
-        onPress={() => NavigationService.navigate('SwitchLocation', {now: {latitude, longitude, name}})}
+        onPress={() => NavigationService.navigate('SwitchLocation', {now: {latitude, longitude, name, isDefault}})}
       />
       <LabelFilter labels={labels} chosen={list.args.shopLabel ?? []} onChoose={(shopLabel) => search({shopLabel})} />
       {isMap && <StoresMap place={place} stores={list.rows} onPick={(id) => setPicked({id})} />}

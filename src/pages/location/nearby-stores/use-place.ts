@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useState} from 'react'
-import {useCommonPosition} from '@/hooks/use-common-position'
+import {useCommonPosition, useIsLocating} from '@/hooks/use-common-position'
 import type {PositionInfo} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {placeNameOf} from '../shared/position-bar'
@@ -14,13 +14,14 @@ export interface NamedPlace extends PositionInfo {
  * is known.
  */
 export function usePlace(): NamedPlace | undefined {
-  const {location, loading} = useCommonPosition()
+  const {location} = useCommonPosition()
+  const isLocating = useIsLocating()
   const [switched, setSwitched] = useState<{place: Awaited<ReturnType<typeof readSwitchedPlace>>}>()
 
   useScreenFocusEffect(useCallback(() => void readSwitchedPlace().then((place) => setSwitched({place})), []))
   useEffect(() => forgetSwitchedPlace, [])
 
-  if (!switched || (loading && location.isDefault && !switched.place)) return undefined
+  if (!switched || (isLocating && location.isDefault && !switched.place)) return undefined
   if (!switched.place) return {...location, name: placeNameOf(location)}
   const {latitude, longitude, name, adcode} = switched.place
   // If the phone was located again, its place has no name yet. The app then uses the same place, and looks up its name.

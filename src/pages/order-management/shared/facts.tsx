@@ -37,6 +37,15 @@ export function keyFactsOf(record: DeskRecord): Fact[] {
   ]
 }
 
+const addressFact = ({buyerDistrictList, buyerDetailAddress}: SaleOrder): Fact => [
+  'orderManagement.order.address',
+  `${buyerDistrictList ?? ''}${buyerDetailAddress ?? ''}`,
+]
+
+/** Where the goods of an order or a parcel go. */
+export const destinationOf = (record: DeskRecord) =>
+  record.kind === 'order' || record.kind === 'parcel' ? [addressFact(record)] : []
+
 /** The desk shows these only until the parcel is sent. Afterwards its tracking tells them. */
 export const parcelFacts = ({expressOrderCode, carrierName}: OmsParcel): Fact[] => [
   ['orderManagement.order.waybill', expressOrderCode],
@@ -56,7 +65,7 @@ const saleFacts = (order: SaleOrder): Fact[] => [
   ['orderManagement.order.buyer', order.buyerName],
   ['orderManagement.order.phone', order.buyerPhone],
   ['orderManagement.order.privatePhone', order.buyerEncryptPhone],
-  ['orderManagement.order.address', `${order.buyerDistrictList ?? ''}${order.buyerDetailAddress ?? ''}`],
+  addressFact(order),
   ['trade.order.buyerMessage', order.remark],
 ]
 

@@ -1,5 +1,6 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {sendWith, START_TIMEOUT} from '@/api/request'
+import {destinationOf} from './facts'
 import {findOrder, wantedAt} from './find-order'
 import type {DeskPlace} from './find-order'
 import {linesOf} from './lines'
@@ -12,12 +13,16 @@ const goodsOf = (record: DeskRecord) => Object.fromEntries(linesOf(record).map((
 /**
  * Asks for an order as it is now, because a colleague may have refunded some of the goods. If they aren't as the staff have
  * `seen` them, or the order isn't found any more, this tells them so and returns undefined. `code` is the operation that
- * they have pressed.
+ * they have pressed. With `withAddress`, the address counts, too.
  */
-export async function findUnchanged(seen: DeskRecord, place: DeskPlace, code?: string) {
+export async function findUnchanged(seen: DeskRecord, place: DeskPlace, code?: string, withAddress = false) {
   const find = () => sendAbout(seen, () => findOrder(wantedAt(seen.id, place, code)!))
   const newest = await sendWith({timeout: START_TIMEOUT}, find) // The staff wait, so they soon learn if no answer comes.
-  if (!newest) tellChanged(seen, code)
+  // After a lost answer, the staff themselves may have done it.
+  const isOver = code && newest?.operationList?.includes(code) === false
+  if (!newest || isOver) tellChanged(seen, code)
+  else if (withAddress && !isEqual(destinationOf(seen), destinationOf(newest)))
+    tellStaff('orderManagement.order.newAddress', newest)
   else if (!isEqual(goodsOf(seen), goodsOf(newest))) tellStaff('orderManagement.review.changed', newest)
   else return newest
   return undefined

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
+import {coldChainDetail} from '@/api/trade/cold-chain'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import {routeMapAddress} from './route-map-address'
 
 const as = mobiles.shopper
@@ -49,6 +50,23 @@ test('after a lost answer the page shows that the delivery was accepted', async 
   expect(shown().name).toBe('ReceiptFrom')
   expect(screen.getByText('确认签收时间')).toBeVisible()
   expect(screen.queryByRole('button', {name: '拒绝签收'})).toBeNull()
+})
+
+test('a buyer who returns from another app accepts nothing before reading the temperature of now', async () => {
+  const {sandbox, sent} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
+  await pass(500)
+  const receipt = await coldChainDetail({tradeOrderId: order.orderId})
+  await sandbox.trouble('*/coldChain/detail', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/coldChain/detail', {does: 'answer', data: {...receipt, finishTemp: 15}})
+  await visitOtherApp()
+  await press('确认签收')
+  await pass(1000)
+  expect(screen.getByText('15℃')).toBeVisible()
+  await press('确认签收')
+  expect(sent('*/coldChain/sign')).toEqual([])
+  await pass(500)
+  await press('确认签收')
+  expect(sent('*/coldChain/sign')).toHaveLength(1)
 })
 
 test('refusing the delivery opens the application for a refund of all its lines, and can be done once', async () => {

@@ -35,7 +35,7 @@ declare module '@/services/navigation/types' {
 export default function ColdChainReceipt() {
   const {orderId: tradeOrderId = 0} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const order = useOrder(tradeOrderId)
-  const answer = useAnswer(coldChainDetail, {tradeOrderId})
+  const answer = useAnswer(coldChainDetail, {tradeOrderId}, {isLive: true})
   const empty = <NoData kind="parcels" />
   return (
     <PageContainer title={t('trade.coldChain.receipt')}>
@@ -49,7 +49,7 @@ export default function ColdChainReceipt() {
                   <RouteMap receipt={receipt} />
                   <Facts receipt={receipt} />
                 </Sections>
-                {isUndecided(receipt) && <Decision about={orderNameOf(found)} />}
+                {isUndecided(receipt) && <Decision about={orderNameOf(found)} isReading={answer.isLoading} />}
               </>
             )}
           </Answered>
@@ -74,16 +74,23 @@ const Facts = ({receipt}: {receipt: Receipt}) => (
   </Section>
 )
 
+interface DecisionProps {
+  about: string
+  /** The newest temperatures are still to come. */
+  isReading: boolean
+}
+
 /**
  * The map is higher than the screen, so the warning stands above the buttons, where buyers read it before they decide.
  */
-function Decision({about}: {about: string}) {
+function Decision({about, isReading}: DecisionProps) {
   const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const [accept, isBusy, isStillShown] = useSendOnce(async () => {
     await coldChainSign({tradeOrderId})
     if (await isStillShown()) NavigationService.goBack()
   })
-  const hasSettled = useSettled(true) // The order's button that has opened this page was in the same place.
+  // The order's button that has opened this page was in the same place. And buyers accept only what they have read.
+  const hasSettled = useSettled(!isReading)
 
   const apply = () =>
     NavigationService.navigate('AsApply', {

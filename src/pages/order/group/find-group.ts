@@ -39,5 +39,3 @@ export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
 
 export type Group = NonNullable<Awaited<ReturnType<typeof findGroup>>>
 export type Answer = ReturnType<typeof useAnswer<Group | null, GroupParams>>
-
-export const itemOf = ({shopSkuTO}: Group) => ({shopId: shopSkuTO?.shopId, shopItemId: shopSkuTO?.shopItemId})

@@ -1,11 +1,11 @@
 import {Section} from '@/components/common/section'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
-import {itemOf} from './find-group'
 import type {Answer, Group} from './find-group'
 import {Members} from './members'
 import {State} from './state'
@@ -22,8 +22,7 @@ export function GroupCard({group, answer}: {group: Group; answer: Answer}) {
   const [invite, isInviting] = useInvite(group)
   const joined = Math.max(0, joinGroupNum ?? 0)
   const left = Math.max(0, (groupThreshold ?? 0) - joined)
-  const join = () =>
-    NavigationService.navigate('ItemDetail', {...itemOf(group), groupId, activityId: promotionId ?? undefined})
+  const join = () => openPack(group.shopSkuTO ?? {}, {groupId, activityId: promotionId ?? undefined})
 
   const [text, onPress] =
     groupStatus !== ongoing

@@ -5,6 +5,7 @@ import type {IconType} from '@/components/common/icon'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
 import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
+import {openPack} from '@/components/product/card-parts/open-item'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {useAskAgain} from '@/hooks/use-ask-again'
@@ -12,9 +13,8 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {NavigationService, openHome} from '@/services/navigation'
+import {openHome} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {itemOf} from './find-group'
 import type {Answer, Group} from './find-group'
 import {styles} from './style'
 
@@ -39,7 +39,7 @@ export function State({group, answer: {isLoading, refetch}}: {group: Group; answ
     showConfirmDialog(
       t('common.modal.tipTitle'),
       t('trade.groupDetail.groupEndModal.desc'),
-      () => NavigationService.push('ItemDetail', itemOf(group)),
+      () => openPack(group.shopSkuTO ?? {}),
       {isOkFilled: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: openHome},
     )
   }

@@ -308,6 +308,73 @@ test('Alipay’s web page that ends late closes no other page, and the result sh
   expect(stack()).toEqual(['Main', 'About', 'Checkout'])
 })
 
+test('whoever has paid on Alipay’s web page when the time for paying ends sees the result on the return', async () => {
+  const {stack} = await openCashier()
+  jest.spyOn(payBridge, 'checkSupport').mockResolvedValueOnce({isInstall: false})
+  await press('确定支付¥24.80')
+  const {uri} = NavigationService.getCurrentNav()!.params as unknown as RouteParams['WebPage']
+  await payOnPage(uri)
+  await pass(30 * 60_000)
+  await change(NavigationService.goBack)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(stack()).toEqual(['Main', 'About', 'Checkout'])
+})
+
+const leave = () => change(NavigationService.goBack)
+
+test.each([
+  {when: 'just before the bank confirms', shows: '确定支付¥24.80', spend: leave},
+  {
+    when: 'and uses another app meanwhile',
+    shows: '确定支付¥24.80',
+    async spend() {
+      await leave()
+      await visitOtherApp()
+    },
+  },
+  {
+    when: 'for a second time, much later',
+    shows: '确定支付¥24.80',
+    async spend() {
+      await leave()
+      await pass(20 * 60_000)
+      await change(() => NavigationService.navigate('Guide'))
+      await leave()
+    },
+  },
+  {
+    when: 'shortly before the time for paying is over',
+    shows: '支付时间已过',
+    async spend() {
+      await pass(30 * 60_000 - 5000)
+      await leave()
+      await pass(6000)
+    },
+  },
+  {
+    when: 'and lets that time end in another app',
+    shows: '支付时间已过',
+    async spend() {
+      await leave()
+      await visitOtherApp(31 * 60_000)
+    },
+  },
+])('whoever leaves Alipay’s web page $when sees the result as soon as there is one', async ({shows, spend}) => {
+  const {sandbox, sent, contract, due} = await openCashier()
+  jest.spyOn(payBridge, 'checkSupport').mockResolvedValueOnce({isInstall: false})
+  await press('确定支付¥24.80')
+  await spend()
+  await sandbox.trouble('*', {does: 'offline'})
+  await pass(10_000)
+  expect(screen.getByText(shows)).toBeVisible()
+  expect(screen.queryByText(/网络/)).toBeNull()
+  await sandbox.endTrouble()
+  await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
+  await pass(3000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(sent(FIRST_PAY)).toHaveLength(1)
+})
+
 test('whoever may still be paying in WeChat’s mini program isn’t told that the payment has failed', async () => {
   const {shown} = await openCashier({
     before: ({setData}) => setData({shops: {301: {payChannels: ['ALLIN_WECHATPAY']}}}),

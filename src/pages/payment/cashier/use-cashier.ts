@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useCallback, useState} from 'react'
 import {pick} from 'es-toolkit/object/pick'
 import {isUnanswered, withOptionsOfNow} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
@@ -6,10 +6,11 @@ import type {CashierDetail} from '@/api/trade/payment'
 import type {RequestOptions} from '@/api/types'
 import {PAYMENT_STATUS} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
+import {useAskAgain} from '@/hooks/use-ask-again'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useStillShown} from '@/hooks/use-still-shown'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {CashierParams, PaymentResultParams} from '@/services/payment'
 import {backendNow} from '@/utils/clock'
 
@@ -59,9 +60,27 @@ export function useCashier(order: Partial<CashierParams>) {
     if (!(await isStillShown(afterMs))) return
     NavigationService.replace('Checkout', {tradeId, contractId, order: pick(order, FOR_NEXT_ATTEMPT), ...outcome})
   })
-  useEffect(() => {
-    if (data?.isPaid) void showResult()
-  }, [data, showResult])
+  // The cashier may learn of the payment while another page covers it. Then the result shows on the return.
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (data?.isPaid) void showResult()
+    }, [data, showResult]),
+  )
+
+  const [isAsking, setAsking] = useState(false)
+  /**
+   * The order may have been paid on another phone, or the bank has confirmed a payment late. `refetch` could end in a
+   * failure and close the cashier, although a wallet has yet to tell how the payment ended.
+   */
+  const showIfPaid = async () => {
+    setAsking(true)
+    const now = await openCashier({tradeId, contractId}, {quiet: true}).catch(() => undefined)
+    setAsking(false)
+    if (now?.isPaid) await showResult()
+    return !!now?.isPaid
+  }
+  const [mayBePaid, setMayBePaid] = useState(false)
+  useAskAgain({refetch: showIfPaid, isLoading: isAsking}, mayBePaid)
 
   const closesAt = data?.closesAt
   const [endedAt, setEndedAt] = useState<number>()
@@ -73,11 +92,7 @@ export function useCashier(order: Partial<CashierParams>) {
   const comeBack = usePersistFn(async () => {
     const isTimeOver = () => !!closesAt && closesAt <= backendNow()
     if (isTimeOver()) return end() // The countdown stands still in the background.
-    // The order may have been paid on another phone. `refetch` could end in a failure and close the cashier, although a
-    // wallet has yet to tell how the payment ended.
-    const now = await openCashier({tradeId, contractId}, {quiet: true}).catch(() => undefined)
-    if (now?.isPaid) await showResult()
-    else if (isTimeOver()) end() // The answer has put the clock right.
+    if (!(await showIfPaid()) && isTimeOver()) end() // The answer has put the clock right.
   })
   useReturnToApp(comeBack)
 
@@ -89,6 +104,8 @@ export function useCashier(order: Partial<CashierParams>) {
     /** The time for paying is over, unless an answer gives more time. */
     isOver: !!closesAt && closesAt === endedAt,
     end,
+    /** Call this when the buyer begins to pay on a web page. They may leave it before the bank confirms the payment. */
+    expectPayment: () => setMayBePaid(true),
     reload: refetch,
     showResult,
   }

@@ -39,7 +39,7 @@ const openCertification = () => NavigationService.push('UserCertification')
 
 export function usePay(
   order: Partial<CashierParams>,
-  {detail, reload, showResult}: ReturnType<typeof useCashier>,
+  {detail, expectPayment, reload, showResult}: ReturnType<typeof useCashier>,
   isStillShown: ReturnType<typeof useStillShown>,
 ) {
   const {tradeId, contractId = ''} = order
@@ -179,6 +179,7 @@ export function usePay(
       NavigationService.close(page)
       void showResult()
     }
+    expectPayment()
     const title = t('trade.pay.AlipayPay')
     NavigationService.navigate('WebPage', {title, uri, handleUrlChange, options: {isPayment: true}})
     const page = NavigationService.getCurrentNav()?.key

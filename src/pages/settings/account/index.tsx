@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -9,8 +8,9 @@ import {HotlineItem} from '@/pages/settings/shared/hotline-item'
 import {ArticleItem, LegalItems} from '@/pages/settings/shared/legal-items'
 import {SectionGroup, SectionItem} from '@/pages/settings/shared/section-item'
 import {useAppConfig} from '@/services/common-data'
+import {showFailure} from '@/services/failures'
 import {t} from '@/services/intl'
-import {forgetUser} from '@/services/login'
+import {signOut} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {LanguageSheet} from './language-sheet'
 import {styles} from './style'
@@ -18,9 +18,9 @@ import {styles} from './style'
 export default function UserSetting() {
   const {latformTradingRulesId} = useAppConfig()
   const [isChoosingLanguage, setChoosingLanguage] = useState(false)
-  const [signOut, isBusy, isStillShown] = useSendOnce(async () => {
-    await logOut()
-    await forgetUser()
+  const [leave, isBusy, isStillShown] = useSendOnce(async () => {
+    const failure = await signOut()
+    if (failure) return showFailure(failure)
     if (await isStillShown()) NavigationService.navigate('Home')
   })
 
@@ -55,7 +55,7 @@ export default function UserSetting() {
           loading={isBusy}
           style={styles.signOut}
           textStyle={styles.signOutText}
-          onPress={() => ask(t('user.userSetting.ifSureToLogout'), signOut, t('user.userSetting.signOut'))}
+          onPress={() => ask(t('user.userSetting.ifSureToLogout'), leave, t('user.userSetting.signOut'))}
         >
           {t('user.userSetting.signOut')}
         </Button>

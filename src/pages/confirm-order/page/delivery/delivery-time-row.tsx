@@ -4,11 +4,13 @@ import {laterSheet} from '@/components/common/later-sheet'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
+import {isChilled} from '../calculation/methods'
+import {earliestOf} from '../calculation/selections'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {Spot} from '../spot'
 import {styles} from './style'
-import {describeSlot, isFree, isLaterDay, slotsOf, timeTexts} from './time-slots'
+import {describeSlot, isFree, isLaterDay, isSameSlot, slotsOf, timeTexts} from './time-slots'
 
 const TimeSheet = laterSheet(() => import('./time-sheet'))
 
@@ -23,6 +25,11 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
   const chosen = times[shopId]
   const isPickup = method === ORDER_DELIVERY_METHOD.pickup
   const earliest = isPickup ? undefined : order.immediateDeliveryTime
+  const isRequired = !isPickup && order.rapidDeliveryTime
+  // Chilled goods come at the earliest time. Buyers only choose one if the store requires it and names no earliest.
+  const comesEarliest = isSameSlot(chosen ?? earliestOf(order), earliest)
+  if (!isPickup && isChilled(order) && (!isRequired || comesEarliest)) return null
+
   const texts = timeTexts[isPickup ? 'pickup' : 'delivery']
   const label = t(texts.label)
   const slots = slotsOf(order)
@@ -34,7 +41,6 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
       </Spot>
     )
   }
-  const isRequired = !isPickup && order.rapidDeliveryTime
   const choose = t('trade.preorder.table.deliveryTimePlaceholder')
   return (
     <Spot message={chosen?.hashKey ? undefined : 'trade.preorder.error.deliveryTimeRequired'}>

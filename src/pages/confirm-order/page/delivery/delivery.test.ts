@@ -1,4 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {postApiTradeOrderRender} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {setChosenInvoice} from '@/services/checkout'
 import {openCheckout} from '@/services/checkout/input'
@@ -103,6 +105,31 @@ test.each([
   await press('确定')
   await press('提交订单')
   expect((await sandbox.getPlaced()).orders).toMatchObject([{timeSlot: {startTime: '10:30'}}])
+})
+
+test('buyers of chilled goods choose a time only if the store names no earliest one', async () => {
+  const {sandbox, sent} = await checkOut([102041])
+  expect(screen.queryByText('配送时间')).toBeNull()
+  const RENDER = '/api/trade/order/render'
+  const answer = await postApiTradeOrderRender(sent(RENDER).at(-1)!.body as CalculationRequest)
+  const [order] = answer.renderTradeContractRspVO!.renderTradeOrderTOList!
+  order!.immediateDeliveryTime = null
+  await sandbox.trouble(RENDER, {does: 'answer', data: answer})
+  await change(() => writeSlot({deliveryTimeMap: {}}))
+  await visitOtherApp()
+  await press('提交订单')
+  expect(sent('/api/trade/order/create')).toEqual([])
+
+  await press('配送时间')
+  await press('明天')
+  await press('10:00-10:30')
+  await press('确定')
+  expect(screen.getByText('明天 10:00-10:30')).toBeVisible()
+  await sandbox.endTrouble() // The store names an earliest time again, but the buyer's own one still counts.
+  await visitOtherApp()
+  expect(screen.getByText('明天 10:00-10:30')).toBeVisible()
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{timeSlot: {startTime: '10:00'}}])
 })
 
 test('a time that has filled up can’t be confirmed', async () => {

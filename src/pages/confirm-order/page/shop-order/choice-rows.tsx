@@ -6,7 +6,7 @@ import {amount, deduction} from '../amounts'
 import {CouponRow} from '../deductions/coupon-row'
 import {DeliveryTimeRow} from '../delivery/delivery-time-row'
 import {RidersRow} from '../delivery/riders-row'
-import {hasTime, isByRider, isChilled} from '../calculation/methods'
+import {hasTime, isByRider} from '../calculation/methods'
 import {InvoiceRow} from './invoice-row'
 import {NoteRow} from './note-row'
 import {depositPresaleOf, PresaleStages} from './presale'
@@ -33,7 +33,7 @@ export function ChoiceRows({order}: {order: CalculatedOrder}) {
         />
       )}
       {hasRiders && <RidersRow order={order} />}
-      {hasRiders && !isChilled(order) && hasTime(order, checkout, params) && <DeliveryTimeRow order={order} />}
+      {hasRiders && hasTime(order, checkout, params) && <DeliveryTimeRow order={order} />}
       {visible.buyerNoteIsVisible && <NoteRow shopId={shopId} />}
     </>
   )

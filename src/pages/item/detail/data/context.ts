@@ -1,6 +1,7 @@
 import {createContext, use} from 'react'
 import type {DistributionConfig} from '@/api/distribute/distributor'
-import type {BuyingGroup} from '@/api/trade/group-buying'
+import type {CommentRecord} from '@/api/item/comment'
+import type {PagedResult} from '@/api/types'
 import type {ItemParams} from './params'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import type {PurchaseSource} from './vocabulary'
@@ -23,6 +24,8 @@ export interface ItemDetail {
   staticData: ItemStaticData
   /** The SKU that the page shows and sells, with its price and stock at the current address. */
   dynamicData: ItemDynamicData
+  /** The latest evaluation, and how many there are. Undefined until the answer has come. */
+  evaluations: PagedResult<CommentRecord> | null | undefined
   /** How distributors are rewarded. Empty for an item without a reward. */
   distributeConfig: DistributionConfig
   /** The page was opened from a paid order. It then sells nothing, and shows the packages of prescription medicines. */
@@ -71,5 +74,11 @@ export function useItemDetail() {
   return item
 }
 
+/** A stranger's group that the buyer has chosen, and its campaign. */
+export interface GroupToJoin {
+  id: number
+  promotionId: number
+}
+
 /** Opens the sheet in which SKU and quantity are chosen. Without a source the sheet offers both ways to buy. */
-export type OpenSkuSheet = (source?: PurchaseSource, options?: {groupInfo?: BuyingGroup}) => void
+export type OpenSkuSheet = (source?: PurchaseSource, options?: {groupInfo?: GroupToJoin}) => void

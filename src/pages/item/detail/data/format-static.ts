@@ -30,6 +30,5 @@ export function formatStatic(answer: ShopItemStatic): ItemStaticData {
     images: mainImageAttachment?.files ?? [],
     manual: answer.manual ?? [],
     carousel: answer.carousel ?? [],
-    commentData: {total: 0, data: []},
   }
 }

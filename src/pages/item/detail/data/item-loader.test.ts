@@ -36,9 +36,10 @@ test('the page opens with the cheapest SKU on sale, its coupons and the evaluati
   expect(page.shown()).toEqual({item: 'loading'})
   await settle()
   expect(page.shown()).toEqual({sku: cheapest, place: '上海市黄浦区'})
-  expect(page.store.getState().item).toMatchObject({
-    staticData: {shopSkuList: [{id: disabled}, {id: cheapest}, {id: dearer}], commentData: {total: 25}},
-    dynamicData: {coupons: [{promotionCampaignID: 821}, {promotionCampaignID: 822}, {promotionCampaignID: 823}]},
+  expect(page.store.getState()).toMatchObject({
+    item: {staticData: {shopSkuList: [{id: disabled}, {id: cheapest}, {id: dearer}]}},
+    coupons: {[cheapest]: [{promotionCampaignID: 821}, {promotionCampaignID: 822}, {promotionCampaignID: 823}]},
+    evaluations: {total: 25},
   })
 })
 
@@ -196,15 +197,13 @@ test('an address without an answer stays chosen, also if the buyer then chooses 
 
 test('after coupons were received, the remaining ones are loaded with a short delay', async () => {
   const {sandbox, sent, refreshCoupons, store} = await openLoaded()
-  const before = store.getState().item
+  const before = store.getState().coupons
   await sandbox.setData({couponCampaigns: {822: {endAt: 0}}})
   void refreshCoupons()
   await settle()
-  expect(store.getState().item).toBe(before)
+  expect(store.getState().coupons).toBe(before)
   await pass(500)
-  expect(store.getState().item).toMatchObject({
-    dynamicData: {coupons: [{promotionCampaignID: 821}, {promotionCampaignID: 823}]},
-  })
+  expect(store.getState().coupons).toMatchObject({[cheapest]: [{promotionCampaignID: 821}, {promotionCampaignID: 823}]})
   expect(sent('*/queryCampaignCoupon').at(-1)?.body).toMatchObject({skuId: cheapest, shopType: 'SELF_SUPPORT'})
 })
 

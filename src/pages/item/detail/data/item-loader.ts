@@ -4,11 +4,15 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {getApiBasicAddressList} from '@/api/basic/address'
+import type {MemberCoupon} from '@/api/coupon'
+import type {CommentRecord} from '@/api/item/comment'
 import type {StaticQuery} from '@/api/item/product'
 import {isUnanswered, RequestError, withOptionsOfNow} from '@/api/request'
+import type {PagedResult} from '@/api/types'
+import {PATIENCE_MS} from '@/components/coupon/offers'
 import {getCommonData} from '@/services/common-data'
 import type {ItemChange, ItemDetail} from './context'
-import {findCoupons, loadItem, loadSkuAndCoupons} from './load-item'
+import {findCoupons, findEvaluations, findItem, loadSku} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import {findStartAddress, firstAddressOf} from './start-address'
 
@@ -29,6 +33,9 @@ export interface ItemState {
   unanswered?: Change | undefined
   /** The number of actions that the page is waiting for. */
   busy: number
+  /** The coupons that are offered for each SKU. */
+  coupons: Record<number, MemberCoupon[]>
+  evaluations?: PagedResult<CommentRecord> | null | undefined
 }
 
 interface Change extends ItemChange {
@@ -36,35 +43,17 @@ interface Change extends ItemChange {
   isWhole?: boolean
 }
 
+/** How long the first drawing waits for coupons and evaluations, so that they don't move the page when they come. */
+const FIRST_WAIT_MS = 400
 const COUPONS_COUNTED_MS = 500
-
-async function load(
-  query: StaticQuery,
-  {isWhole, skuId, address}: Change,
-  shown?: LoadedItem,
-  chosenAddressId?: number,
-) {
-  const wantedSkuId = skuId ?? shown?.dynamicData.sku?.id
-  if (shown && wantedSkuId && !isWhole) {
-    const addressInfo = address ?? shown.addressInfo
-    return {...shown, addressInfo, dynamicData: await loadSkuAndCoupons(shown.staticData, wantedSkuId, addressInfo)}
-  }
-  const loadWhole = withOptionsOfNow(loadItem)
-  const userId = getCommonData().user.id
-  // Whoever has signed out leaves no address behind.
-  const isOwn = shown?.addressInfo.addressId && shown.userId === userId
-  const addressInfo = address ?? (isOwn ? shown.addressInfo : await findStartAddress(chosenAddressId))
-  const found = await loadWhole(query, addressInfo, wantedSkuId)
-  return found ? {...found, addressInfo, userId} : 'missing'
-}
 
 /**
  * Loads one item and keeps it for as long as its page is open. `chosenAddressId` is the address that the buyer has
  * chosen for it. Once the page shows one of the buyer's own addresses, that stays until they choose another: the phone
- * may be located later.
+ * may be located later. The item shows with `firstSkuId`, if that is on sale, until the buyer chooses another SKU.
  */
-export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
-  const store = createStore<ItemState>(() => ({item: 'loading', busy: 0}))
+export function createItemLoader(query: StaticQuery, chosenAddressId?: number, firstSkuId?: number) {
+  const store = createStore<ItemState>(() => ({item: 'loading', busy: 0, coupons: {}}))
   const getShown = () => {
     const {item} = store.getState()
     return typeof item === 'string' ? undefined : item
@@ -75,9 +64,47 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
   let lastCall = 0
   /** Answers to earlier requests are about another choice, or older than what the page shows. */
   let oldestValid = 0
-  let lastCouponsCall = 0
   const waiting: ((isLoaded: boolean) => void)[] = []
   const tellAll = (isLoaded: boolean) => waiting.splice(0).forEach((tell) => tell(isLoaded))
+
+  /** The newest requests for coupons and evaluations, by SKU. */
+  const extras: Record<number, AbortController> = {}
+
+  async function loadExtras(item: ItemStaticData, skuId: number) {
+    extras[skuId]?.abort()
+    const {signal} = (extras[skuId] = new AbortController())
+    await Promise.all([
+      findCoupons(item, skuId, signal).then(
+        (found) => found && store.setState(({coupons}) => ({coupons: {...coupons, [skuId]: found}})),
+      ),
+      findEvaluations(item, signal).then((found) => found !== undefined && store.setState({evaluations: found})),
+    ])
+  }
+
+  async function loadPack(item: ItemStaticData, skuId: number, address: ItemAddressInfo) {
+    const loading = loadExtras(item, skuId)
+    const dynamicData = await loadSku(item, skuId, address, undefined, {failsOnPage: true})
+    if (!getShown()) await Promise.race([loading, delay(FIRST_WAIT_MS)])
+    return dynamicData
+  }
+
+  async function load({isWhole, skuId, address}: Change): Promise<LoadedItem | 'missing'> {
+    const [find, loadNow] = [withOptionsOfNow(findItem), withOptionsOfNow(loadPack)]
+    const shown = getShown()
+    const wantedSkuId = skuId ?? shown?.dynamicData.sku?.id ?? firstSkuId
+    if (shown && wantedSkuId && !isWhole) {
+      const addressInfo = address ?? shown.addressInfo
+      return {...shown, addressInfo, dynamicData: await loadNow(shown.staticData, wantedSkuId, addressInfo)}
+    }
+    const userId = getCommonData().user.id
+    // Whoever has signed out leaves no address behind.
+    const isOwn = shown?.addressInfo.addressId && shown.userId === userId
+    const addressInfo = address ?? (isOwn ? shown.addressInfo : await findStartAddress(chosenAddressId))
+    const found = await find(query, addressInfo, wantedSkuId)
+    if (!found) return 'missing'
+    const {staticData} = found
+    return {staticData, dynamicData: await loadNow(staticData, found.skuId, addressInfo), addressInfo, userId}
+  }
 
   /**
    * Answers whether the item was loaded. The first answer to the newest choice counts for all who wait. So a buyer who
@@ -94,9 +121,8 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     if (change.isWhole || !isEqual(asked, pending)) oldestValid = call
     pending = asked
     if (change.skuId || change.address) store.setState({unanswered: asked})
-    lastCouponsCall++ // This request brings newer coupons.
     try {
-      const item = await load(query, asked, getShown(), chosenAddressId)
+      const item = await load(asked)
       if (call < oldestValid) return
       oldestValid = call
       if (asked.address) chosenAddressId = asked.address.addressId
@@ -127,6 +153,8 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
   return {
     store,
     loadAll: () => ask({isWhole: true}),
+    /** Call this when the page is left. A few swallowed requests would hold up all others of the app. */
+    giveUpExtras: () => Object.values(extras).forEach((request) => request.abort()),
     /** For a press on the button of an item that couldn't be loaded. */
     retry: () => busyWhile(ask({})),
     /** Loads the SKU again if the buyer has corrected or deleted its address on another page or phone. */
@@ -150,13 +178,9 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
       },
       async refreshCoupons() {
         await delay(COUPONS_COUNTED_MS)
-        const item = getShown()?.staticData
-        if (!item) return
-        const call = ++lastCouponsCall
-        const coupons = await findCoupons(item, item.shopSkuList[0].id)
         const shown = getShown()
-        if (!shown || !coupons || call !== lastCouponsCall) return
-        store.setState({item: {...shown, dynamicData: {...shown.dynamicData, coupons}}})
+        const skuId = shown?.dynamicData.sku?.id
+        if (skuId) await Promise.race([loadExtras(shown.staticData, skuId), delay(PATIENCE_MS)])
       },
     } satisfies Partial<ItemDetail>,
   }

@@ -1,8 +1,7 @@
 import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/comment'
 import {postApiItemShopItemStatic} from '@/api/item/product'
-import type {ShopSku, StaticQuery} from '@/api/item/product'
+import type {StaticQuery} from '@/api/item/product'
 import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
-import {withOptionsOfNow} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {flattenOffers, runningOf} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
@@ -11,20 +10,21 @@ import {formatDynamic} from './format-dynamic'
 import {formatStatic} from './format-static'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 
-/** An item can be bought without its evaluations and coupons, so the page doesn't wait for them for long. */
-const dispensable = {quiet: true, timeout: 5000}
-
-function findFirstEvaluation(skus: readonly ShopSku[]) {
-  const assistTargetId = skus.map(({id}) => id).join(',')
+/** The number of evaluations and the latest of them. Undefined if they can't be loaded. */
+export function findEvaluations({shopSkuList}: ItemStaticData, signal: AbortSignal) {
+  const assistTargetId = shopSkuList.map(({id}) => id).join(',')
   const query = {pageNo: 1, pageSize: 1, targetType: 'ORDER_LINE', assistTargetId}
-  return getApiItemContentCommentPageCommentWithChildren(query, dispensable).catch(() => null)
+  return getApiItemContentCommentPageCommentWithChildren(query, {quiet: true, signal}).catch(() => undefined)
 }
 
-export async function findCoupons({itemInfo, site}: ItemStaticData, skuId: number) {
+/** The coupons that are offered for a SKU. Undefined if they can't be loaded. */
+export function findCoupons({itemInfo, site}: ItemStaticData, skuId: number, signal: AbortSignal) {
   const {shopId: shopID, varietyId} = itemInfo
   const query = {skuId, shopID, varietyId, entityId: site.merchantId, shopType: site.shopBusinessType}
-  const campaigns = await postApiPromotionWebCouponQueryCampaignCoupon(query, dispensable).catch(() => null)
-  return campaigns && runningOf(flattenOffers(campaigns))
+  return postApiPromotionWebCouponQueryCampaignCoupon(query, {quiet: true, signal}).then(
+    (campaigns) => runningOf(flattenOffers(campaigns)),
+    () => undefined,
+  )
 }
 
 /** The current price and stock of one SKU. With a quantity, the gifts for that many too. */
@@ -39,31 +39,12 @@ export async function loadSku(
   return formatDynamic(skuId, answer, shopSkuList)
 }
 
-/** Loads a SKU together with its coupons, so that the page doesn't jump when the coupons come. */
-export async function loadSkuAndCoupons(item: ItemStaticData, skuId: number, address: ItemAddressInfo) {
-  const [sku, coupons] = await Promise.all([
-    loadSku(item, skuId, address, undefined, {failsOnPage: true}),
-    findCoupons(item, skuId),
-  ])
-  return {...sku, coupons: coupons ?? sku.coupons}
-}
-
-/**
- * Loads the item with the chosen SKU, or else with the cheapest one on sale. Undefined if no SKU is on sale. It rejects
- * if the item or its SKU can't be loaded.
- */
-export async function loadItem(query: StaticQuery, address: ItemAddressInfo, chosenSkuId?: number) {
-  const loadChosen = withOptionsOfNow(loadSkuAndCoupons)
-  const {latitude: lat, longitude: lon} = address
+/** Finds the item and the chosen SKU, or else its cheapest one on sale. Undefined if no SKU is on sale. */
+export async function findItem(query: StaticQuery, {latitude: lat, longitude: lon}: ItemAddressInfo, skuId?: number) {
   const answer = await postApiItemShopItemStatic({...query, geoLocation: {lat, lon}}, {failsOnPage: true})
   if (!answer) return undefined
-  const item = formatStatic(answer)
-  const onSale = item.shopSkuList.filter(isOnSale)
-  const sku = onSale.find(({id}) => id === chosenSkuId) ?? onSale.at(0)
-  if (!sku) return undefined
-  const [dynamicData, commentData] = await Promise.all([
-    loadChosen(item, sku.id, address),
-    findFirstEvaluation(item.shopSkuList),
-  ])
-  return {staticData: {...item, commentData: commentData ?? item.commentData}, dynamicData}
+  const staticData = formatStatic(answer)
+  const onSale = staticData.shopSkuList.filter(isOnSale)
+  const sku = onSale.find(({id}) => id === skuId) ?? onSale.at(0)
+  return sku && {staticData, skuId: sku.id}
 }

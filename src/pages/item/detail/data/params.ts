@@ -5,6 +5,8 @@ import {parseUrl} from '@/utils/url'
 export interface ItemParams {
   shopId?: number
   shopItemId?: number
+  /** The pack with which the page opens. If it isn't on sale, or without it, the cheapest one shows. */
+  skuId?: number
   /** A scanned web address, which can name shop and item in place of the two ids. */
   q?: string
   /** Any value means that a live room has led here. Live rooms name the merchant's item (`itemId`), not the shop's. */
@@ -49,6 +51,7 @@ export const useItemParams = (): ItemParams =>
   useRouteParams<'ItemDetail' | 'ItemDetailWithoutId'>({
     shopId: 'number',
     shopItemId: 'number',
+    skuId: 'number',
     itemId: 'number',
     customShareSource: 'flag',
     dId: 'number',

@@ -1,7 +1,6 @@
 // The item's page works with two records: `ItemStaticData` is the item itself, `ItemDynamicData` is one of its SKUs
 // with the current price and stock.
 import type {MemberCoupon} from '@/api/coupon'
-import type {CommentRecord} from '@/api/item/comment'
 import type {
   GiftPromotion,
   GiftStock,
@@ -13,7 +12,6 @@ import type {
   ShopItemStatic,
   ShopSku,
 } from '@/api/item/product'
-import type {PagedResult} from '@/api/types'
 import type {CampaignSubType} from '@/constants/campaign'
 import type {RegionAddress} from '@/utils/address'
 
@@ -49,7 +47,6 @@ export interface ItemStaticData extends Pick<ShopItemStatic, KeptAsAnswered> {
   images: {url: string}[]
   manual: string[]
   carousel: string[]
-  commentData: PagedResult<CommentRecord>
 }
 
 /** A promotion with the fields of its configuration. Times are in milliseconds. */

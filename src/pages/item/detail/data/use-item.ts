@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useRef, useState} from 'react'
+import {useCallback, useEffect, useMemo, useRef, useState} from 'react'
 import {useStore} from 'zustand'
 import type {StaticQuery} from '@/api/item/product'
 import {postApiItemContentUpCreate} from '@/api/item/user-operations'
@@ -8,11 +8,13 @@ import {useTellFailure} from '@/hooks/use-tell-failure'
 import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
+import type {ItemParams} from './params'
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
-export function useItem(query: StaticQuery, addressId: number | undefined) {
-  const [{store, loadAll, retry, followAddress, actions}] = useState(() => createItemLoader(query, addressId))
-  const {item, error, unanswered, busy} = useStore(store)
+export function useItem(query: StaticQuery, {addressId, skuId}: Pick<ItemParams, 'addressId' | 'skuId'>) {
+  const [loader] = useState(() => createItemLoader(query, addressId, skuId))
+  const {store, loadAll, retry, followAddress, giveUpExtras, actions} = loader
+  const {item: loaded, coupons, evaluations, error, unanswered, busy} = useStore(store)
   useTellFailure(error)
 
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
@@ -35,10 +37,20 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
       if (wasLeft.current) void readAgain()
       return () => {
         wasLeft.current = true
+        giveUpExtras()
       }
-    }, [readAgain]),
+    }, [readAgain, giveUpExtras]),
   )
 
+  const item = useMemo(() => {
+    if (typeof loaded === 'string') return loaded
+    const {sku, coupons: answered} = loaded.dynamicData
+    return {
+      ...loaded,
+      evaluations,
+      dynamicData: {...loaded.dynamicData, coupons: (sku && coupons[sku.id]) ?? answered},
+    }
+  }, [loaded, coupons, evaluations])
   const shopItemId = typeof item === 'string' ? undefined : item.staticData.itemInfo.shopItemId
   useReadAgain(() => shopItemId && readAgain())
 

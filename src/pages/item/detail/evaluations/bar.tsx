@@ -13,10 +13,18 @@ interface Props {
 }
 
 export function EvaluationBar({onPress}: Props) {
-  const {total: num, data} = useItemDetail().staticData.commentData
+  const {evaluations} = useItemDetail()
+  const {total: num, data} = evaluations ?? {}
   const latest = num ? (data ?? []).slice(0, 2) : []
   return (
-    <Section title={t('trade.itemDetail.UserComments', {num: num ?? 0})} onTitlePress={onPress}>
+    <Section
+      title={
+        evaluations === undefined
+          ? t('trade.itemDetail.evaluation')
+          : t('trade.itemDetail.UserComments', {num: num ?? 0})
+      }
+      onTitlePress={onPress}
+    >
       {latest.map((evaluation) => (
         <View key={evaluation.id} style={styles.evaluation}>
           <EvaluationAuthor evaluation={evaluation} date={formatDate(evaluation.createdAt, 'day')} />

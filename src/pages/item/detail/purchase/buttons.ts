@@ -1,10 +1,9 @@
-import type {BuyingGroup} from '@/api/trade/group-buying'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {backendNow} from '@/utils/clock'
 import {needsPrescription} from '@/utils/medicine'
 import {formatPrice} from '@/utils/price'
-import type {ItemDetail} from '../data/context'
+import type {GroupToJoin, ItemDetail} from '../data/context'
 import {invitationOf, isAwaited} from '../data/promotion'
 import {isShort} from '../data/quantity'
 import type {SinglePromotion} from '../data/records'
@@ -113,7 +112,7 @@ export interface WayToBuy extends ButtonFace {
 export function waysToBuy(
   item: ItemForSale,
   source: PurchaseSource,
-  group: Pick<BuyingGroup, 'id' | 'promotionId'> | undefined,
+  group: GroupToJoin | undefined,
   now = backendNow(),
 ): WayToBuy[] {
   const {isPrescription, isSkuShort, isActivityShort} = standingOf(item, now)

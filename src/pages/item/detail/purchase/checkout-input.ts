@@ -1,4 +1,3 @@
-import type {BuyingGroup} from '@/api/trade/group-buying'
 import {CAMPAIGN_SUB_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {DISTRIBUTE_MODE_MAP} from '@/constants/distribution'
@@ -7,7 +6,7 @@ import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {deliveryTypeOf} from '@/services/checkout/input'
 import type {CheckoutLine, CheckoutInput} from '@/services/checkout/input'
 import {districtsOf} from '@/utils/address'
-import type {ItemDetail} from '../data/context'
+import type {GroupToJoin, ItemDetail} from '../data/context'
 import {runningPromotionOf} from '../data/promotion'
 import type {ItemDynamicData} from '../data/records'
 import {isAssumed} from '../data/start-address'
@@ -22,7 +21,7 @@ export type BoughtItem = Pick<
 export interface Choice {
   quantity: number
   source?: PurchaseSource | undefined
-  groupInfo?: Pick<BuyingGroup, 'id'> | undefined
+  groupInfo?: Pick<GroupToJoin, 'id'> | undefined
 }
 
 /** Whether the order becomes a pick-up, because nothing is delivered to the place that the buyer has chosen. */

@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -66,6 +67,7 @@ test('if the gifts for the chosen quantity are sold out, the buyer is asked whet
   expect(sent('*/cart/batch-add')).toHaveLength(1)
 
   await press('立即购买')
+  await press('增加')
   await press('立即购买')
   await press('取消')
   expect(shown().name).toBe('ItemDetail')
@@ -114,11 +116,17 @@ test('buying a prescription medicine leads to a doctor’s consultation, also af
   await press('增加')
   await press('立即购买')
   await press('确定')
+  await press('取消')
+  await press('立即购买')
+  await press('立即购买')
+  await press('确定')
   await press('我已知晓风险')
   const {name, params} = shown()
   expect({name, params}).toMatchObject({name: 'ConsultationInfo', params: {type: 'normal', alfrom: 'itemDetail'}})
   expect((params as {shopSku: string}).shopSku).toContain('"purchaseQty":2')
   expect(getLines()).toBeUndefined()
+  await change(NavigationService.goBack)
+  expect(screen.getByText(/ · 1件$/)).toBeVisible()
 })
 
 test('a buyer of prescription medicine must first prove their name', async () => {
@@ -127,4 +135,54 @@ test('a buyer of prescription medicine must first prove their name', async () =>
   await press('立即购买')
   await press('去实名')
   expect(shown().name).toBe('CreateCertification')
+})
+
+const chosen = () => screen.getByText(/ · \d件$/)
+const addThree = async (opener: string) => {
+  await press(opener)
+  await press('增加')
+  await press('增加')
+}
+
+test('the next purchase begins with one piece, but a failed one keeps the quantity, also that of a closed sheet', async () => {
+  const {sandbox, sent} = await open(10701)
+  await addThree('已选')
+  await press('关闭')
+  expect(chosen()).toHaveTextContent(/3件/)
+  await sandbox.trouble('*/cart/batch-add', {does: 'fail', times: 1})
+  for (const shows of [/3件/, /1件/, /1件/]) {
+    await press('加入购物车')
+    await press('加入购物车')
+    expect(chosen()).toHaveTextContent(shows)
+  }
+  expect(sent('*/cart/batch-add').map(({body}) => body)).toMatchObject([[{skuQty: 3}], [{skuQty: 3}], [{skuQty: 1}]])
+})
+
+test('what has gone into the cart late doesn’t change the quantity of the next sheet', async () => {
+  const {sandbox} = await open(10701)
+  await addThree('加入购物车')
+  await sandbox.trouble('*/cart/batch-add', {does: 'slow', ms: 2000, times: 1})
+  await press('加入购物车')
+  await press('关闭')
+  await press('立即购买')
+  await pass(2000)
+  await press('立即购买')
+  expect(getLines()).toMatchObject([{tradeQty: 3}])
+})
+
+test('a guest who comes back from the checkout finds the quantity again, unless they have signed in', async () => {
+  const {sandbox, shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {also: ['PreOrder']})
+  await addThree('立即购买')
+  await press('立即购买')
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(chosen()).toHaveTextContent(/3件/)
+
+  await press('立即购买')
+  await press('立即购买')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown().name).toBe('PreOrder')
+  await change(NavigationService.goBack)
+  expect(chosen()).toHaveTextContent(/1件/)
 })

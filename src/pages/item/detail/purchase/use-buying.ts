@@ -47,6 +47,7 @@ export function useBuying() {
       const isAdded = await add({shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined})
       if (!isAdded) return void Toast.info(t('common.product.addFailed'))
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
+      sheet.beginAnew()
       reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')
     } finally {

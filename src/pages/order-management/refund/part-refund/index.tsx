@@ -74,7 +74,7 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
   return (
     <>
       <Sections>
-        <OrderSection order={found} hidesGoods />
+        <OrderSection order={found} />
         {lines.map((line) => (
           <GoodsCard key={line.id} goods={line} quantity={mostOf(line)}>
             <ClaimedQuantity

@@ -93,7 +93,7 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
   return (
     <>
       <Sections>
-        <OrderSection order={found} hidesGoods />
+        <OrderSection order={found} />
         {goods.map((one) => (
           <GoodsReview key={one.thing.posCode} {...one} allotOrderId={info.allotOrderId} onChange={change} />
         ))}

@@ -1,4 +1,7 @@
+import {useRef} from 'react'
 import type {RefObject} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {delay} from 'es-toolkit/promise/delay'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
@@ -7,9 +10,10 @@ import {asOfNow} from '@/hooks/as-of-now'
 import {askToCheck} from '@/hooks/pending-changes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
-import {useSettled} from '@/kit/use-settled'
+import {DOUBLE_TAP_MS, useSettled} from '@/kit/use-settled'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {destinationOf} from '../facts'
 import {useOrderFromDesk} from '../find-order'
 import type {DeskPlace} from '../find-order'
 import {findUnchanged} from '../newest-order'
@@ -36,6 +40,8 @@ export function HandOverPage<Values>({title, orderId, place, operation, form, fi
   const order = useOrderFromDesk(orderId, place, operation)
   // A rider can be called without filling in anything, so a double tap on the button that opens this page would do it.
   const hasSettled = useSettled(true)
+  // Backends may encrypt an address anew each time. So it is compared only until the staff have been shown another one.
+  const hasNewAddress = useRef(false)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = order?.data
     if (order && !record) {
@@ -46,7 +52,11 @@ export function HandOverPage<Values>({title, orderId, place, operation, form, fi
     const {values} = await form.current!.submitFields()
     if (!values) return
     const handOver = asOfNow(() => send(values)) // The staff may leave the page during the next request.
-    if (record && !(await findUnchanged(record, place, operation))) return order?.refetch()
+    if (order && record && !(await findUnchanged(record, place, operation, !hasNewAddress.current))) {
+      const shown = await order.refetch()
+      if (shown && !isEqual(destinationOf(shown), destinationOf(record))) hasNewAddress.current = true
+      return delay(DOUBLE_TAP_MS) // The second tap of a double tap must not hand over what nobody has checked.
+    }
     await sendOperation({code: operation, record, place}, handOver, 'trade.afterSales.submitted')
     if (await isStillShown(2000)) NavigationService.goBack()
   })
@@ -55,7 +65,7 @@ export function HandOverPage<Values>({title, orderId, place, operation, form, fi
       {orderId && order?.data !== null ? (
         <>
           <Sections>
-            <OrderSection order={order} />
+            <OrderSection order={order} isHandedOver />
             <FormSections<Values> ref={form} cards={fields.map((card) => ({fields: card}))} />
           </Sections>
           <BottomBar>

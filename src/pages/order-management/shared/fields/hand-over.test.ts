@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {postApiOrderSearch} from '@/api/order-management/orders'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -182,7 +183,6 @@ test('after a lost answer, a call for a courier or rider isn’t reported as don
     expect(screen.getByText(/^FO\d+ 宋知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
     await pass(2000)
   }
-  const courier = {...parcel, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
   const first = await openForm('OrderCallExpress', courier, lost('*/callCourier'))
   await press(/^承运商账号 /)
   await press('松果速运到付')
@@ -222,8 +222,63 @@ test('no rider is called for goods that a colleague refunds meanwhile', async ()
   expect(screen.getByText(/^商品有退款或变化，请核对 FO\d+740600 宋知夏$/)).toBeOnTheScreen()
   expect(sent('*/callDeliveryRider')).toEqual([])
   expect(screen.getByText('无糖燕麦饼干 200g x1')).toBeOnTheScreen()
+  await pass(500)
   await press('提交')
   expect(sent('*/callDeliveryRider')).toHaveLength(1)
+})
+
+const courier = {...parcel, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
+
+test('a courier is called only once the staff have read the address, and that it has changed since', async () => {
+  const {sandbox, sent} = await openForm('OrderCallExpress', courier, options)
+  expect(screen.getByText('上海市黄浦区梧桐里小区3号楼602室')).toBeOnTheScreen()
+  await chooseAccount()
+  const address = {districtList: [{name: '上海市'}], poi: '望潮大厦', detail: '18层前台'}
+  await sandbox.setData({orders: {741300: {address}}})
+  await press('提交')
+  await press('提交')
+  expect(screen.getByText(/^收货地址有变化，请核对地址和商品 FO\d+741300 宋知夏$/)).toBeOnTheScreen()
+  expect(screen.getByText('上海市望潮大厦18层前台')).toBeOnTheScreen()
+  expect(sent('*/callCourier')).toEqual([])
+  await pass(500)
+  await press('提交')
+  expect(sent('*/callCourier')).toHaveLength(1)
+})
+
+test.each([
+  {what: 'a backend that encrypts it anew each time', answers: ['密文二', '密文三', '密文四'], presses: 2},
+  {what: 'a new one that the page can’t show at first', answers: ['新址', null, '新址', '新址', '新址'], presses: 3},
+  {what: 'a comparison that fails', answers: [null], presses: 2},
+])('the address holds a courier up until the staff have been shown it: $what', async ({answers, presses}) => {
+  const {sandbox, sent} = await openForm('OrderCallExpress', courier, options)
+  await chooseAccount()
+  const found = await postApiOrderSearch({storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'})
+  for (const buyerDetailAddress of answers) {
+    const data = {...found, data: found!.data!.map((row) => ({...row, buyerDetailAddress}))}
+    const does = buyerDetailAddress ? ({does: 'answer', data} as const) : ({does: 'fail', message: '系统繁忙'} as const)
+    await sandbox.trouble('*/order/search', {...does, times: 1})
+  }
+  for (let count = 1; count <= presses; count++) {
+    expect(sent('*/callCourier')).toEqual([])
+    await press('提交')
+    if (count < presses) expect(screen.getAllByText(/^(收货地址有变化|系统繁忙)/).at(-1)).toBeOnTheScreen()
+    await pass(500)
+  }
+  expect(sent('*/callCourier')).toHaveLength(1)
+})
+
+test('a parcel is handed over once, although the answer got lost and its order still waits for a check', async () => {
+  const {sandbox, sent} = await openForm('OrderCallExpress', {...courier, tabType: 'WAIT_REVIEW'}, options)
+  await chooseAccount()
+  await sandbox.trouble('*/callCourier', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/callCourier', {does: 'lose-answer'})
+  await press('提交')
+  await sandbox.trouble('*/order/search', {does: 'offline'}) // So the staff don't read that the courier was called.
+  await pass(1000)
+  await sandbox.endTrouble()
+  await press('提交')
+  expect(screen.getByText(/^FO\d+741300 宋知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(sent('*/callCourier')).toHaveLength(1)
 })
 
 test('nor does anybody set off with such goods if the order has also moved to the next tab', async () => {

@@ -1,9 +1,11 @@
 import {screen, within} from '@testing-library/react-native'
+import {updatePurchaseList} from '@/components/product/purchase-list/stored-list'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, leaveAndReturn, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {moveTo} from '@/testing/phone'
 import {textsOnScreen} from '@/testing/texts'
 
 const LIST = 'hasAddedShoppingList_90001'
@@ -21,6 +23,9 @@ const line = (shopItemId: number, skuQty: unknown, salePrc = 10, more = {}) => (
   qualityLimitFlag: 'GREEN',
   ...more,
 })
+
+/** The phone then only knows what it has stored. */
+const withoutPrices: Options['before'] = ({trouble}) => trouble('*/shopItem/dynamic', {does: 'offline'})
 
 const bar = () => screen.getByTestId('bottom-bar')
 const checkOut = () => within(bar()).getAllByRole('button').at(-1)!
@@ -79,8 +84,9 @@ test('a new product asks only for its own price, and a return to the page asks f
   const asked = () => sent('*/shopItem/dynamic').map(({body}) => (body as {shopSkuId: number}).shopSkuId)
   await press(screen.getAllByLabelText(/^加入购物车/)[0])
   expect(asked()).toEqual([102011, 101011])
-  await leaveAndReturn()
-  expect(asked()).toEqual([102011, 101011, 102011, 101011])
+  // Another page of the same store has put something into the cart meanwhile.
+  await leaveAndReturn(() => updatePurchaseList(90001, {shopId: 301, shopItemId: 103011, skuQty: 1}))
+  expect(asked()).toEqual([102011, 101011, 102011, 101011, 103011])
 })
 
 test('once a sale has ended, “+” on the card with the new price corrects the whole total', async () => {
@@ -130,6 +136,37 @@ test('what has sold out leaves the cart, as soon as the shopper opens the store 
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{sku: {id: 102011}}])
 })
 
+test('what the backend has deleted leaves the cart', async () => {
+  await openGoods({stored: stored(line(1, 1, 10, {skuName: '止咳糖浆'}), line(102011, 2))})
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('2')
+  expect(screen.getByText('已售罄，已从购物车移除：止咳糖浆')).toBeOnTheScreen()
+})
+
+test.each([
+  {code: 'system.busy', status: 400},
+  {code: 'system.error', status: 500},
+])('goods stay in the cart after the refusal $code', async (refusal) => {
+  await openGoods({
+    before: ({trouble}) => trouble('*/shopItem/dynamic', {does: 'fail', ...refusal}),
+    stored: stored(line(101011, 1), line(102011, 2)),
+  })
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('3')
+})
+
+test.each([
+  {after: 'a while in another app', renew: () => visitOtherApp(6 * 60_000)},
+  {after: 'a return to the page', renew: () => leaveAndReturn()},
+  {after: 'a new place', renew: () => moveTo(31.3, 121.5)},
+])('a lost answer about one product doesn’t keep the others’ old prices after $after', async ({renew}) => {
+  const {sandbox} = await openGoods({
+    before: ({trouble}) => trouble('*/shopItem/dynamic', {does: 'offline', times: 1}),
+    stored: stored(line(101011, 1, 22.8), line(102011, 1, 10)),
+  })
+  await sandbox.setData({shopSkus: {102011: {price: 90000}}})
+  await renew()
+  expect(bar()).toHaveTextContent(/¥922\.80/)
+})
+
 test.each([
   {what: 'empty', data: null},
   {what: 'about other things', data: {skuName: '布洛芬缓释胶囊', shipAmt: 5}},
@@ -170,14 +207,15 @@ test('goods leave the cart that is on the screen as soon as their order is found
 })
 
 test('a total is crossed out only if it was higher', async () => {
-  await openGoods({stored: stored(line(1, 1, 10, {discountPrice: 8}))})
+  await openGoods({before: withoutPrices, stored: stored(line(1, 1, 10, {discountPrice: 8}))})
   expect(bar()).toHaveTextContent(/¥8\.00¥10\.00/)
-  await openGoods({stored: stored(line(1, 1, 10, {discountPrice: 12}))})
+  await openGoods({before: withoutPrices, stored: stored(line(1, 1, 10, {discountPrice: 12}))})
   expect(bar()).not.toHaveTextContent(/¥10\.00/)
 })
 
 test('goods without a known price can be ordered, and have no total', async () => {
-  await openGoods({stored: stored(line(1, 1, 10), line(2, 1, 10, {discountPrice: null, salePrc: null}))})
+  const lines = stored(line(1, 1, 10), line(2, 1, 10, {discountPrice: null, salePrc: null}))
+  await openGoods({before: withoutPrices, stored: lines})
   expect(bar()).toHaveTextContent(/联系商家-预估/)
   expect(checkOut()).toBeEnabled()
 })
@@ -235,14 +273,17 @@ test.each([
   {shopId: 303, how: 'by parcel', tradeType: 'B2C'},
   {shopId: 304, how: 'from abroad', tradeType: 'cbe'},
 ])('goods of store $shopId are ordered $how', async ({shopId, tradeType}) => {
-  await openGoods({stored: stored(line(1, 1, 10, {shopId}))}, shopId)
+  await openGoods({before: withoutPrices, stored: stored(line(1, 1, 10, {shopId}))}, shopId)
   await press(checkOut())
   expect(getCommonData().preOrderCommonData).toMatchObject({redirectParams: {tradeType}})
 })
 
 test('sums have no rounding errors: 8.7, 8.1 and 13.2 reach a smallest order of 30', async () => {
   await openGoods({
-    before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 3000}}}),
+    before: async (sandbox) => {
+      await sandbox.setData({shops: {301: {minimumFee: 3000}}})
+      await withoutPrices(sandbox)
+    },
     stored: stored(line(1, 1, 8.7), line(2, 1, 8.1), line(3, 1, 13.2)),
   })
   expect(checkOut()).toHaveTextContent('去结算')
@@ -251,6 +292,7 @@ test('sums have no rounding errors: 8.7, 8.1 and 13.2 reach a smallest order of 
 
 test('the checkout doesn’t open if a line has reached its purchase limit, and the message names the goods', async () => {
   const {shown} = await openGoods({
+    before: withoutPrices,
     stored: stored(
       line(1, 9),
       line(2, 1, 10, {qualityLimitFlag: 'LIMIT_REACHED:每人限购2件。', skuName: '止咳糖浆'}),
@@ -271,6 +313,43 @@ test.each([
 ])('the cart is empty when the stored list is $why', async ({text}) => {
   await openGoods({stored: {[LIST]: text}})
   expect(checkOut()).toHaveTextContent('¥20起送')
+})
+
+test('“−” lowers a quantity that is still more than the shopper may buy', async () => {
+  await openGoods({
+    before: ({setData}) => setData({products: {101: {quota: 2}}}),
+    stored: stored(line(101011, 5)),
+  })
+  await press(/^减少 布洛芬/)
+  await pass(1000)
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('4')
+  expect(screen.queryByText(/限购2件/)).toBeNull()
+})
+
+test('a medicine that has come to need a prescription can still be taken out', async () => {
+  await openGoods({
+    before: ({setData}) => setData({products: {101: {medicineType: '4'}}}),
+    stored: stored(line(101011, 1)),
+  })
+  expect(screen.queryByLabelText(/^加入购物车：布洛芬/)).toBeNull()
+  await press(/^减少 布洛芬/)
+  await pass(1000)
+  expect(checkOut()).toHaveTextContent('¥20起送')
+})
+
+test('a pack can be taken out once the card shows another one', async () => {
+  const {sandbox} = await openGoods({before: ({setData}) => setData({shopSkus: {101011: {stock: 0}}})})
+  await press('加入购物车：布洛芬缓释胶囊 0.3g×48粒')
+  await sandbox.setData({shopSkus: {101011: {stock: 9}}})
+  await press('器械护理')
+  await press('家庭药箱')
+  await press('加入购物车：布洛芬缓释胶囊 0.3g×24粒')
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('2')
+  expect(screen.queryByLabelText('加入购物车：布洛芬缓释胶囊 0.3g×48粒')).toBeNull()
+  await press('减少 布洛芬缓释胶囊 0.3g×48粒')
+  await pass(1000)
+  await press(checkOut())
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{sku: {id: 101011}}])
 })
 
 test('in the points mall a store sells for points only, and has no cart', async () => {

@@ -1,6 +1,5 @@
-import {useEffect, useMemo, useState} from 'react'
+import {useEffect, useMemo} from 'react'
 import {omit} from 'es-toolkit/object/omit'
-import type {ShopItemDynamic} from '@/api/item/product'
 import type {ShopDetail} from '@/api/item/shop'
 import {untilStored} from '@/components/product/purchase-list'
 import {checkPurchaseLimit, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
@@ -15,7 +14,7 @@ import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
-import {checkGoods} from './goods-now'
+import {createGoodsCheck} from './goods-now'
 import {linesOf, missingFor, totalsOf} from './totals'
 
 /** The stored lines don't contain the kind of trade, so it is derived from the store. */
@@ -37,13 +36,13 @@ export function useStoreCart(shop: ShopDetail) {
   const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
   useEffect(() => useListChanges.subscribe(() => void reload()), [reload])
   const lines = linesOf(list, shopId)
-  const [answers] = useState(() => new Map<string, ShopItemDynamic>())
+  const {findPrices, forget} = useMemo(() => createGoodsCheck(shopperId ?? 0, shopId), [shopperId, shopId])
   // Whenever the page is shown again, all prices may have changed.
   const isShown = useIsScreenShownDeferred()
-  const fresh = useMemo(() => new Set<string>(), [isShown, shopperId])
+  useEffect(() => forget, [isShown, forget])
   // Another quantity changes no price. But a card that shows another price than before makes the cart ask again.
-  const query = {lines: lines.map((line) => omit(line, ['skuQty'])), answers, fresh, longitude, latitude}
-  const answer = useAnswer(lines.length ? checkGoods : null, {shopperId: shopperId ?? 0, shopId, ...query})
+  const query = {lines: lines.map((line) => omit(line, ['skuQty'])), longitude, latitude}
+  const answer = useAnswer(lines.length ? findPrices : null, query)
   // The stored price is that of the moment, and of the mall, in which the shopper chose the goods.
   const withPriceNow = (line: PurchaseListEntry) => ({...line, ...answer.data?.[line.shopItemId]})
 

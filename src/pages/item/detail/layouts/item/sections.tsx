@@ -25,6 +25,7 @@ import {GroupBar} from '../../promotions/group-bar'
 import {PromotionBar} from '../../promotions/promotion-bar'
 import {ShopBar} from '../../shop-bar'
 import {FollowedTabs} from './followed-tabs'
+import {SteadyContent} from './steady-content'
 import {topOf} from './tabs'
 import type {Heights} from './tabs'
 
@@ -62,43 +63,45 @@ export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props)
           overScrollMode="never"
           onScroll={(event) => followScroll.current?.(event.nativeEvent.contentOffset.y)}
         >
-          <View onLayout={measure('item')}>
-            <Images />
-            {isPublic && (
-              <LastPrice>
-                <PromotionBanner />
-              </LastPrice>
-            )}
-            <BaseInfo />
-            {isPublic && (
-              <>
+          <SteadyContent>
+            <View onLayout={measure('item')}>
+              <Images />
+              {isPublic && (
                 <LastPrice>
-                  <PromotionExtra />
+                  <PromotionBanner />
                 </LastPrice>
-                <CouponBar />
-                <PromotionBar />
-              </>
-            )}
-            <GroupBar {...groups} openSkuSheet={openSkuSheet} />
-            <DeliveryBars openSkuSheet={openSkuSheet} />
-          </View>
-          {hasRest && (
-            <>
-              <View onLayout={measure('evaluation')}>
-                {!hasPaid && <EvaluationBar onPress={() => showEvaluations(true)} />}
-                <ShopBar />
-              </View>
-              <View onLayout={measure('detail')}>
-                <Description />
-              </View>
+              )}
+              <BaseInfo />
               {isPublic && (
                 <>
-                  <NotesBar />
-                  <Recommended />
+                  <LastPrice>
+                    <PromotionExtra />
+                  </LastPrice>
+                  <CouponBar />
+                  <PromotionBar />
                 </>
               )}
-            </>
-          )}
+              <GroupBar {...groups} openSkuSheet={openSkuSheet} />
+              <DeliveryBars openSkuSheet={openSkuSheet} />
+            </View>
+            {hasRest && (
+              <>
+                <View onLayout={measure('evaluation')}>
+                  {!hasPaid && <EvaluationBar onPress={() => showEvaluations(true)} />}
+                  <ShopBar />
+                </View>
+                <View onLayout={measure('detail')}>
+                  <Description />
+                </View>
+                {isPublic && (
+                  <>
+                    <NotesBar />
+                    <Recommended />
+                  </>
+                )}
+              </>
+            )}
+          </SteadyContent>
         </Scroller>
       </View>
     </>

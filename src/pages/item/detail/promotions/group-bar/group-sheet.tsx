@@ -26,7 +26,7 @@ interface Props {
   chosenId: number | undefined
   onChoose: (id: number | undefined) => void
   onEnd: () => void
-  onJoin: (group: BuyingGroup) => void
+  onJoin: (id: number) => void
   onClose: () => void
 }
 
@@ -100,7 +100,7 @@ function ChosenGroup({id, onEnd, onJoin}: {id: number} & Pick<Props, 'onEnd' | '
               </View>
             </View>
             <Text style={styles.lack}>{t('item.groupList.restCntLabel', {num: strong(placesLeft(group))})}</Text>
-            <Button type="primary" capsule style={styles.join} onPress={() => onJoin(group)}>
+            <Button type="primary" capsule style={styles.join} onPress={() => onJoin(id)}>
               {t('item.groupList.joinGroup')}
             </Button>
           </View>

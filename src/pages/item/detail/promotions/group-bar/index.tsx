@@ -26,7 +26,7 @@ export function GroupBar(props: Props) {
   const promotion = runningPromotionOf(dynamicData)
   if (!sku || promotion?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return null
   const {id, isPasserbyGroup} = promotion.activity
-  return isPasserbyGroup && <OpenGroups {...props} promotionId={id} shopSkuId={sku.id} />
+  return isPasserbyGroup && <OpenGroups key={id} {...props} promotionId={id} shopSkuId={sku.id} />
 }
 
 function OpenGroups({
@@ -73,7 +73,7 @@ function OpenGroups({
         chosenId={chosenId}
         onChoose={setChosenId}
         onEnd={answer.refetch}
-        onJoin={(groupInfo) => openSkuSheet('group-purchase-selected', {groupInfo})}
+        onJoin={(id) => openSkuSheet('group-purchase-selected', {groupInfo: {id, promotionId}})}
         onClose={() => setListOpen(false)}
       />
     </>

@@ -39,7 +39,7 @@ export function QuantityRow({range, quantity, onChange, style}: Props) {
           onChange={onChange}
           style={styles.count}
           styles={stepperStyles}
-          {...(unit && {behindUnit: unit})}
+          behindUnit={unit}
         />
         {isInPromotion && max < Infinity && <Text style={styles.limit}>{getLimit()}</Text>}
       </View>

@@ -1,17 +1,16 @@
-import type {BuyingGroup} from '@/api/trade/group-buying'
 import {Choice, ChoiceRow} from '@/components/product/sku-modal/choice-row'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {storage} from '@/platform/storage'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import type {ItemDetail} from '../../data/context'
+import type {GroupToJoin, ItemDetail} from '../../data/context'
 import type {PurchaseSource} from '../../data/vocabulary'
 import {ITEM_MODAL_SOURCE_KEY} from './use-sku-sheet'
 
 interface Props {
   item: Pick<ItemDetail, 'staticData' | 'addressInfo' | 'visit'>
   source: PurchaseSource
-  groupInfo: BuyingGroup | undefined
+  groupInfo: GroupToJoin | undefined
 }
 
 /**

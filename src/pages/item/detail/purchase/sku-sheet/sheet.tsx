@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
@@ -15,7 +14,7 @@ import {isSignedIn, loginIntercept} from '@/services/login'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {roundQuantity} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
-import type {ItemDetail} from '../../data/context'
+import type {GroupToJoin, ItemDetail} from '../../data/context'
 import {quantityIn, rangeOf} from '../../data/quantity'
 import type {ChosenQuantity} from '../../data/quantity'
 import type {ItemDynamicData} from '../../data/records'
@@ -37,10 +36,10 @@ import {useLeaving} from './use-leaving'
 export interface SkuSheetProps extends Pick<ReturnType<typeof useBuying>, 'addCart' | 'buyNow'> {
   visible: boolean
   source: PurchaseSource
-  groupInfo?: BuyingGroup | undefined
-  /** The quantity is kept when the sheet closes. */
+  groupInfo?: GroupToJoin | undefined
+  /** The quantity is kept when the sheet closes, until something is bought. */
   chosenQuantity: ChosenQuantity | undefined
-  chooseQuantity: (chosen: ChosenQuantity) => void
+  chooseQuantity: (chosen: ChosenQuantity | undefined) => void
   onClose: () => void
   /** Closes this sheet and the list of open groups. */
   closeAllModal: () => void
@@ -77,15 +76,20 @@ export default function SkuSheet({
   addCart,
   buyNow,
   closeAllModal,
-  ...opening
+  chosenQuantity,
+  ...opened
 }: SkuSheetProps) {
+  // While the sheet slides away after a purchase, it still shows what was bought.
+  const [shownQuantity, showQuantity] = useState(chosenQuantity)
+  if (visible && shownQuantity !== chosenQuantity) showQuantity(chosenQuantity)
+  const opening = {...opened, chosenQuantity: shownQuantity}
   const item = useItemDetail()
   const {itemInfo, shopSkuList} = item.staticData
   const {groupInfo} = opening
   const chosenSku = useChosenSku()
   const {awaited} = chosenSku
   const {source, range, quantity, ways} = offerOf(item, opening)
-  const {leave, sheet} = useLeaving(closeAllModal)
+  const {leave, sheet} = useLeaving(closeAllModal, () => chooseQuantity(undefined))
 
   const [openGroup] = useSendOnce((count: number) =>
     buyNow(sheet, {quantity: count, source: SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY}),

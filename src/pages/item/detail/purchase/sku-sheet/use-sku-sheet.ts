@@ -1,12 +1,12 @@
-import {useCallback, useEffect, useState} from 'react'
-import type {BuyingGroup} from '@/api/trade/group-buying'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSheet} from '@/hooks/use-sheet'
 import {storage} from '@/platform/storage'
-import {createStillWanted} from '@/services/navigation'
+import {isSignedIn} from '@/services/login'
+import {NavigationService, createStillWanted, useScreenFocusEffect} from '@/services/navigation'
 import {readStoredJson} from '@/utils/stored-json'
 import {useItemDetail} from '../../data/context'
-import type {OpenSkuSheet} from '../../data/context'
+import type {GroupToJoin, OpenSkuSheet} from '../../data/context'
 import type {ChosenQuantity} from '../../data/quantity'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
@@ -19,7 +19,7 @@ export const ITEM_MODAL_SOURCE_KEY = '__itemModalSource'
 
 export interface Opening {
   source: PurchaseSource
-  groupInfo?: BuyingGroup | undefined
+  groupInfo?: GroupToJoin | undefined
 }
 
 /**
@@ -39,11 +39,24 @@ export function useLeftOpening() {
   return opening
 }
 
+/** The checkout, the doctor, and the form that a buyer without a patient fills in first. */
+const PURCHASE_PAGES: (string | undefined)[] = ['PreOrder', 'ConsultationInfo', 'PatientEdit']
+
 /** The state of the SKU sheet. With `first` the sheet opens by itself. */
 export function useSkuSheet(first: Opening | undefined) {
   const {key, visible, open, onClose} = useSheet()
   const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})
   const [chosenQuantity, chooseQuantity] = useState<ChosenQuantity>()
+  const isBuying = useRef(false)
+  useScreenFocusEffect(
+    useCallback(() => {
+      // A guest who comes back without a login hasn't been at the checkout.
+      if (isBuying.current && isSignedIn()) chooseQuantity(undefined)
+      return () => {
+        isBuying.current = PURCHASE_PAGES.includes(NavigationService.getCurrentNav()?.name)
+      }
+    }, []),
+  )
 
   const {busyWhile, loadChosen} = useItemDetail()
   // Each press asks again, because the last request may be lost. Only the last press opens the sheet.
