@@ -2038,6 +2038,7 @@ export const messages = {
   'trade.itemDetail.cancelCollection': '取消收藏',
   'trade.itemDetail.cancelSuccess': '收藏成功',
   'trade.itemDetail.chosenCount': '{count}件',
+  'trade.itemDetail.comments': '用户评论',
   'trade.itemDetail.commodity': '商品',
   'trade.itemDetail.commoditySeries': '商品系列',
   'trade.itemDetail.couponTag': '领券',

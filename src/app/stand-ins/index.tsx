@@ -24,7 +24,8 @@ let last: Promise<unknown> = Promise.resolve()
  * If another question is open, this one waits for its turn. While the sheet's file loads, the page in front takes presses,
  * so people can leave.
  */
-export async function ask(question: Question, signal?: AbortSignal, isStillWanted = async () => true) {
+export async function ask(question: Question, signal?: AbortSignal) {
+  const {isStillWanted = async () => true} = question
   try {
     await Sheet.preload()
   } catch (error) {

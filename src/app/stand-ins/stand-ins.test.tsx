@@ -23,12 +23,12 @@ beforeEach(() => {
 test('if the question can’t be loaded, people read so, unless they have gone on, and the next press asks again', async () => {
   mockIsOffline = true
   const isStillWanted = async () => false
-  await act(() => expect(ask({title: '打开网页', choices}, undefined, isStillWanted)).rejects.toThrow('offline'))
+  await act(() => expect(ask({title: '打开网页', choices, isStillWanted})).rejects.toThrow('offline'))
   expect(screen.queryByText('加载失败')).toBeNull()
   await act(() => expect(ask({title: '打开网页', choices})).rejects.toThrow('offline'))
   expect(screen.getByText('加载失败')).toBeOnTheScreen()
   mockIsOffline = false
-  expect(await ask({title: '打开网页', choices}, undefined, isStillWanted)).toBeNull()
+  expect(await ask({title: '打开网页', choices, isStillWanted})).toBeNull()
   void ask({title: '打开网页', choices})
   fireEvent.press(await screen.findByText('允许'))
 })

@@ -10,23 +10,19 @@ import type {ReadResult} from '@/platform/scanner'
 export function usePickedCode(onRead: (result: ReadResult) => void) {
   const [isReading, setReading] = useState(false)
 
-  async function read(getPictures: () => Promise<Picture[]>): Promise<ReadResult | null> {
+  const [read] = useSendOnce(async (getPictures: () => Promise<Picture[]>) => {
+    let result: ReadResult | undefined
     try {
-      const [picture] = await getPictures()
-      if (!picture) return null
+      const [{uri}] = await getPictures()
       setReading(true)
-      return await scanImage(picture.uri)
+      result = await scanImage(uri)
     } catch (error) {
-      return (error as PlatformError).reason === 'cancelled' ? null : {isBroken: true}
+      if ((error as PlatformError).reason !== 'cancelled') result = {isBroken: true}
     }
-  }
-
-  const [handle] = useSendOnce(async (getPictures: () => Promise<Picture[]>) => {
-    const result = await read(getPictures)
     setReading(false)
     if (result) onRead(result)
   })
 
-  const pick = async () => handle(await pictures.open('album', {quality: 0.5}))
+  const pick = async () => read(await pictures.open('album', {quality: 0.5}))
   return {pick, isReading}
 }

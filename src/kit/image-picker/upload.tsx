@@ -133,7 +133,6 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
     setBusy(true)
     try {
       const picked = await markUnderWay(getPictures)
-      if (!picked.length) return
       picked.forEach(check)
       onUpload(picked.map(({fileName: name, ...file}) => ({...file, name})))
     } catch (error) {

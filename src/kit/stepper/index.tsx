@@ -22,7 +22,7 @@ interface StepperProps {
   max?: number
   step?: number
   decimalPlaces?: number
-  /** What is counted is a weight, for example. The keyboard has a decimal point, and a typed comma counts as one. */
+  /** For weights, for example. The keyboard then has a decimal point, and a typed comma counts as one. */
   isDecimal?: boolean
   disabled?: boolean
   size?: 'small' | 'middle'

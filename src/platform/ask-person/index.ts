@@ -9,6 +9,8 @@ export interface Question {
   fields?: {name: string; label: string; value: string}[]
   /** The first choice is the main button. */
   choices: {value: string; label: string}[]
+  /** Called before the question shows, because people can go on while the browser loads the sheet for it. */
+  isStillWanted?: () => Promise<boolean>
 }
 
 export interface Reply {
@@ -16,9 +18,7 @@ export interface Reply {
   fields: Record<string, string>
 }
 
-type IsStillWanted = () => Promise<boolean>
-
-type Asker = (question: Question, signal: AbortSignal, isStillWanted?: IsStillWanted) => Promise<Reply | null>
+type Asker = (question: Question, signal: AbortSignal) => Promise<Reply | null>
 
 let ask: Asker = () => Promise.resolve(null)
 
@@ -29,18 +29,15 @@ export const setAsker = (asker: Asker) => {
 /**
  * Going back in the browser closes the question, as a phone's back key would. Steps that the app takes by itself leave
  * it open.
- *
- * The browser has to load the sheet for the question, and people can go on meanwhile. `isStillWanted` is called before the
- * question shows.
  */
-export async function askPerson(question: Question | Promise<Question>, isStillWanted?: IsStillWanted) {
+export async function askPerson(question: Question | Promise<Question>) {
   const stepBack = new AbortController()
   // The timeout lets the page below close first, because the caller may lead to another page when it gets the answer.
   const onNavigate = ({userInitiated}: NavigateEvent) => userInitiated && setTimeout(() => stepBack.abort())
   const {navigation} = getOuterWindow()
   navigation?.addEventListener('navigate', onNavigate)
   try {
-    return await ask(await question, stepBack.signal, isStillWanted)
+    return await ask(await question, stepBack.signal)
   } finally {
     navigation?.removeEventListener('navigate', onNavigate)
   }

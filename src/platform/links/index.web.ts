@@ -44,8 +44,8 @@ async function openSite(url: string, isStillWanted = async () => true) {
   if (openWindow(url)) return true
   const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
   // Anybody may have written the address, so the question shows only its host.
-  const question = {title: say('standIn.openPage'), text: new URL(url).host, choices}
-  const isWanted = !!(await askPerson(question, isStillWanted)) && (await isStillWanted())
+  const question = {title: say('standIn.openPage'), text: new URL(url).host, choices, isStillWanted}
+  const isWanted = !!(await askPerson(question)) && (await isStillWanted())
   if (isWanted && openWindow(url)) return true
   // Browsers inside chat apps have only one window. There the site takes the app's place, and Back returns.
   if (isWanted) setTimeout(() => getOuterWindow().location.assign(url), CLOSING_MS)

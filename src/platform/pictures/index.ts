@@ -20,7 +20,7 @@ const MAX_QUALITY = 0.9
 // A larger PNG is mostly a photo, or a screenshot of one. As a JPEG it has a tenth of that size.
 const LARGE_PNG_BYTES = 2_000_000
 
-/** When a browser has last opened the album, until it tells that the album has closed. */
+/** When the browser opened the album. It is forgotten once the browser tells that the album has closed. */
 let openedAt = -Infinity
 const DOUBLE_TAP_MS = 500
 
@@ -29,7 +29,7 @@ export const pictures: Pictures = {
   take: async (options = {}) => (await prepareAll(choose('camera', options), options))[0],
   async open(source, options) {
     if (tellsClosing) return async () => (source === 'album' ? pictures.pick(options) : [await pictures.take(options)])
-    if (Date.now() - openedAt < DOUBLE_TAP_MS) return async () => []
+    if (Date.now() - openedAt < DOUBLE_TAP_MS) return () => Promise.reject(new PlatformError('cancelled'))
     openedAt = Date.now()
     const choice = choose(source, options)
     await choice.catch(() => {})
@@ -41,8 +41,9 @@ export const pictures: Pictures = {
 
 async function choose(source: PictureSource, {media = 'photo', limit = 1}: PickOptions) {
   const isAlbum = source === 'album'
-  if (!isAlbum && !(await permissions.request('camera'))) throw new PlatformError('denied')
   // The reason "failed" would mean that the person has chosen a file that is no picture.
+  const mayOpen = isAlbum || (await withReason(permissions.request('camera'), 'unavailable'))
+  if (!mayOpen) throw new PlatformError('denied')
   const picker = await withReason(loadPicker(), 'unavailable')
   const settings = {mediaTypes: [...MEDIA_TYPES[media]], quality: 1}
   const {assets} = await (isAlbum

@@ -1,4 +1,5 @@
 import {launchImageLibraryAsync} from 'expo-image-picker'
+import {permissions} from '../permissions'
 import {pictures} from '.'
 import type {PickOptions, Picture} from './types'
 
@@ -96,10 +97,12 @@ test.each([
   expect(sent!.fileSize).toBeGreaterThan(700_000)
 })
 
-test('a closed album and a file that is no picture are told apart', async () => {
+test('a closed album, a file that is no picture, and a camera that can’t be asked for are told apart', async () => {
   await expect(pick(null)).rejects.toMatchObject({reason: 'cancelled'})
   mockRender.mockRejectedValueOnce(new Error('Could not decode'))
   await expect(pick([photo])).rejects.toMatchObject({reason: 'failed'})
+  jest.spyOn(permissions, 'request').mockRejectedValueOnce(new Error('offline'))
+  await expect(pictures.take()).rejects.toMatchObject({reason: 'unavailable'})
 })
 
 test('in a browser that doesn’t tell that the album was closed, a double tap opens one, and a later press another', async () => {

@@ -38,8 +38,8 @@ async function ask(failure?: string): Promise<boolean> {
   const stays = !isOther || (await tellAccount(failure))
   if (getCommonData().user.id !== id) return ask() // The answer was about another account.
   if (!stays) {
-    const failure = await signOut()
-    if (failure) return ask(reasonOf(failure))
+    const error = await signOut()
+    if (error) return ask(reasonOf(error))
     // Whatever page the person has gone on to may belong to the account that they leave.
     NavigationService.push('Home')
   }

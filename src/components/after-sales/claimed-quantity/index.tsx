@@ -1,7 +1,6 @@
 import type {ComponentProps} from 'react'
 import {View} from 'react-native'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
-import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {add, subtract} from '@/utils/arithmetic'
@@ -36,7 +35,6 @@ export function ClaimedQuantity({label, most, isWeighed, unit = '', onChange, ..
           needIntegerMultiplier={!isWeighed}
           {...(isWeighed && {
             behindUnit: unit,
-            decimalPlaces: WEIGHT_DECIMAL_PLACES,
             // The last step is shorter than the others: 0.5 kg are left out, and taken back, with one press.
             addValue: (quantity: number) => Math.min(add(quantity, 1), most),
             subValue: (quantity: number) => Math.max(subtract(quantity, 1), 0),

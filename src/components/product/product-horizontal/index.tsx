@@ -127,7 +127,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         {isInStore ? (
           <View style={styles.priceRow}>
             {price}
-            <PurchaseStepper key={item.defaultSkuId} item={item} />
+            <PurchaseStepper key={item.defaultSkuId || item.id} item={item} />
           </View>
         ) : (
           price

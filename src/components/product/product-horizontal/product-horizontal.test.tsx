@@ -23,8 +23,8 @@ const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
 const draw = (items: FrontItem[], name = 'ShopHome') => (
   <>
     <NavigationRouteContext.Provider value={{key: '', name, params: {shopId: '3'}}}>
-      {items.map((one) => (
-        <Profiler key={one.id} id={`${one.id}`} onRender={drawn}>
+      {items.map((one, row) => (
+        <Profiler key={row} id={`${one.id}`} onRender={drawn}>
           <ProductHorizontal item={one} />
         </Profiler>
       ))}
@@ -141,6 +141,30 @@ test('a quantity that was just typed belongs to its pack, even if the card shows
   await settle(2000)
   expect(card(1).getByDisplayValue('4')).toBeTruthy()
   expect(await storage.get('hasAddedShoppingList_5')).toMatch(/^\[{"shopId":3,"shopItemId":11,[^}]*"skuQty":4[^}]*}]$/)
+})
+
+test('nor does it go to the product that the list shows in the same row now', async () => {
+  await open([item(1)])
+  plus(1)
+  await settle()
+  fireEvent.changeText(field(1), '4')
+  screen.rerender(draw([item(2)]))
+  await settle(2000)
+  expect(card(2).queryByTestId('stepper-input')).toBeNull()
+  expect(await stored()).toEqual([4])
+})
+
+test('a smaller quantity can be typed slowly, also for goods of which the cart takes no more', async () => {
+  await open([item(1)])
+  for (let count = 0; count < 3; count++) plus(1)
+  await settle()
+  screen.rerender(draw([item(1, {playType: 'PRESELL'})]))
+  fireEvent(field(1), 'focus')
+  fireEvent.changeText(field(1), '')
+  await settle(2000)
+  fireEvent.changeText(field(1), '2')
+  await settle(2000)
+  expect(await stored()).toEqual([2])
 })
 
 test('nothing keeps screen readers from "−" and the quantity', async () => {

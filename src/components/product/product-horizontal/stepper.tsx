@@ -73,7 +73,8 @@ export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}
   const held = useHeldQuantity(line)
   const quantity = held ?? 0
   const purchase = usePurchase(line)
-  const [isFocused, setFocused] = useState(false)
+  // The quantity before the buyer began to type. An emptied field is soon stored as 0, but must still take this much.
+  const [heldBefore, setHeldBefore] = useState<number>()
   // The typed quantity, until it is checked. Afterwards the field shows the stored one, even if that hasn't changed.
   const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
@@ -93,14 +94,14 @@ export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}
   }
   const leave = () => {
     checkLater.flush()
-    setFocused(false)
+    setHeldBefore(undefined)
   }
 
   const shown = Number(draft ?? quantity)
   const isAtLimit = stepUp(shown, rule) === shown
   // What the buyer holds can be taken out, whatever it has become. The field then stays, so that nothing below it moves.
   const hasAdd = !pack && canAdd(item)
-  const hasField = quantity > 0 || isFocused || !hasAdd
+  const hasField = quantity > 0 || heldBefore !== undefined || !hasAdd
   if (!hasAdd && held === undefined) return null
   return (
     <View style={styles.row}>
@@ -110,7 +111,7 @@ export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}
             aria-label={line.skuName}
             value={draft ?? quantity}
             subValue={(held) => stepDown(held, rule)}
-            max={hasAdd ? Math.max(rule.max, quantity) : quantity}
+            max={Math.max(hasAdd ? rule.max : 0, quantity, heldBefore ?? 0)}
             decimalPlaces={WEIGHT_DECIMAL_PLACES}
             isDecimal={rule.isWeighed}
             style={[styles.stepper, !hasAdd && styles.withoutAdd]}
@@ -118,7 +119,7 @@ export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}
             reduceButtonStyle={styles.reduce}
             styles={WITHOUT_ADD}
             onChange={change}
-            onFocus={() => setFocused(true)}
+            onFocus={() => setHeldBefore(quantity)}
             onBlur={leave}
           />
         </Touchable>

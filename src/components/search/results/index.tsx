@@ -9,7 +9,7 @@ import {usePagedView} from '@/components/common/paged-list/use-paged-view'
 import {Scroller} from '@/components/common/scroller'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {Skeleton} from '@/components/common/skeleton'
-import {openPack} from '@/components/product/card-parts/open-item'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {ProductCard} from '@/components/product/product-card'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {ReferralCard} from '@/components/product/referral-card'
@@ -112,8 +112,7 @@ interface ProductProps {
 }
 
 function Product({item, columns, from, renderButton, isByBarcode}: ProductProps) {
-  const {id: shopItemId, shopId, defaultSkuId} = item
-  const onPress = isByBarcode ? () => openPack({id: defaultSkuId ?? undefined, shopId, shopItemId}, {from}) : undefined
+  const onPress = isByBarcode ? () => openItem(item, {from, skuId: item.defaultSkuId ?? undefined}) : undefined
   const common = {item, renderButton, onPress, isShowShopName: true, showPromotionTag: true}
   if (columns === 2) return <ProductCard {...common} from={from} wrapStyle={styles.half} />
   return (

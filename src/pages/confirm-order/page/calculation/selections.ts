@@ -66,7 +66,7 @@ function timesFor(
   )
 }
 
-export const earliestOf = ({immediateDeliveryTime: time}: CalculatedOrder) => (time && isFree(time) ? time : null)
+const earliestOf = ({immediateDeliveryTime: time}: CalculatedOrder) => (time && isFree(time) ? time : null)
 
 /** The chosen delivery times without those that are over or full, or that a store no longer offers. */
 export function timesLeft(answer: Calculation, {deliveryTimeMap = {}}: CheckoutCommonData) {

@@ -5,7 +5,6 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
 import {isChilled} from '../calculation/methods'
-import {earliestOf} from '../calculation/selections'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {Spot} from '../spot'
@@ -27,8 +26,7 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
   const earliest = isPickup ? undefined : order.immediateDeliveryTime
   const isRequired = !isPickup && order.rapidDeliveryTime
   // Chilled goods come at the earliest time. Buyers only choose one if the store requires it and names no earliest.
-  const comesEarliest = isSameSlot(chosen ?? earliestOf(order), earliest)
-  if (!isPickup && isChilled(order) && (!isRequired || comesEarliest)) return null
+  if (!isPickup && isChilled(order) && (!isRequired || isSameSlot(chosen, earliest))) return null
 
   const texts = timeTexts[isPickup ? 'pickup' : 'delivery']
   const label = t(texts.label)

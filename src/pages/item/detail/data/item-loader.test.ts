@@ -207,6 +207,21 @@ test('after coupons were received, the remaining ones are loaded with a short de
   expect(sent('*/queryCampaignCoupon').at(-1)?.body).toMatchObject({skuId: cheapest, shopType: 'SELF_SUPPORT'})
 })
 
+test('coupons and evaluations that never come don’t hold up the purchase, however many SKUs the buyer looks at', async () => {
+  const {sandbox, reload} = await openLoaded()
+  for (const path of ['*/queryCampaignCoupon', '*/page-comment-with-children']) {
+    await sandbox.trouble(path, {does: 'hang'})
+  }
+  const fetch = jest.spyOn(globalThis, 'fetch')
+  for (const skuId of [dearer, cheapest]) {
+    void reload({skuId})
+    await settle()
+  }
+  const waiting = fetch.mock.calls.filter(([url, init]) => !`${url}`.endsWith('/dynamic') && !init?.signal?.aborted)
+  fetch.mockRestore()
+  expect(waiting).toHaveLength(2) // Phones send only a few requests at once.
+})
+
 test('a buyer who can’t be located gets their default address, even without its position', async () => {
   const {sandbox, loadAll, store} = await open({as: mobiles.shopper})
   const {addresses} = (await sandbox.getData()).users[90001]!

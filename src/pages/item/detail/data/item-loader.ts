@@ -67,12 +67,12 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number, f
   const waiting: ((isLoaded: boolean) => void)[] = []
   const tellAll = (isLoaded: boolean) => waiting.splice(0).forEach((tell) => tell(isLoaded))
 
-  /** The newest requests for coupons and evaluations, by SKU. */
-  const extras: Record<number, AbortController> = {}
+  /** The newest requests for coupons and evaluations. A few that are never answered would hold up all others of the app. */
+  let extras = new AbortController()
 
   async function loadExtras(item: ItemStaticData, skuId: number) {
-    extras[skuId]?.abort()
-    const {signal} = (extras[skuId] = new AbortController())
+    extras.abort()
+    const {signal} = (extras = new AbortController())
     await Promise.all([
       findCoupons(item, skuId, signal).then(
         (found) => found && store.setState(({coupons}) => ({coupons: {...coupons, [skuId]: found}})),
@@ -153,8 +153,8 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number, f
   return {
     store,
     loadAll: () => ask({isWhole: true}),
-    /** Call this when the page is left. A few swallowed requests would hold up all others of the app. */
-    giveUpExtras: () => Object.values(extras).forEach((request) => request.abort()),
+    /** Call this when the page is left. */
+    giveUpExtras: () => extras.abort(),
     /** For a press on the button of an item that couldn't be loaded. */
     retry: () => busyWhile(ask({})),
     /** Loads the SKU again if the buyer has corrected or deleted its address on another page or phone. */

@@ -19,9 +19,7 @@ export function EvaluationBar({onPress}: Props) {
   return (
     <Section
       title={
-        evaluations === undefined
-          ? t('trade.itemDetail.evaluation')
-          : t('trade.itemDetail.UserComments', {num: num ?? 0})
+        evaluations === undefined ? t('trade.itemDetail.comments') : t('trade.itemDetail.UserComments', {num: num ?? 0})
       }
       onTitlePress={onPress}
     >

@@ -25,9 +25,9 @@ import type {OpenSheet} from './sku-sheet/use-leaving'
 
 /**
  * Adds the shown SKU to the cart, or buys it. A prescription medicine leads to a doctor's consultation, for which
- * `consent` asks the buyer first.
+ * `consent` asks the buyer first. `onAdded` is called once the goods are in the cart.
  */
-export function useBuying() {
+export function useBuying(onAdded: () => void) {
   const item = useItemDetail()
   const {getNow} = item
   const [consultation, setConsultation] = useState<ConsultationParams>()
@@ -47,7 +47,7 @@ export function useBuying() {
       const isAdded = await add({shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined})
       if (!isAdded) return void Toast.info(t('common.product.addFailed'))
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
-      sheet.beginAnew()
+      onAdded()
       reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')
     } finally {

@@ -46,7 +46,7 @@ export function createGoodsCheck(shopperId: number, shopId: number) {
       try {
         const now = await getItemDynamicInfo({skuId: line.shopItemId, ...place}, {quiet: true})
         asked.set(keyOf(line), true)
-        prices.set(JSON.stringify(line), pricesOf(now))
+        prices.set(JSON.stringify(line), {...prices.get(JSON.stringify(line)), ...pricesOf(now)})
         // Goods that merely aren't delivered to this place stay in the cart.
         return now.purchaseLimit === 0 && now.inCoveredArea !== false ? [{skuName: now.skuName, ...line}] : []
       } catch (error) {

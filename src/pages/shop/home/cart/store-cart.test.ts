@@ -99,13 +99,16 @@ test('once a sale has ended, “+” on the card with the new price corrects the
   expect(bar()).toHaveTextContent(/¥59\.40/)
 })
 
-test('a lost answer brings no old price back', async () => {
+test.each([
+  {what: 'a lost answer', trouble: {does: 'offline'} as const},
+  {what: 'an answer without a price', trouble: {does: 'answer', data: null} as const},
+])('$what brings no old price back', async ({trouble}) => {
   const {sandbox} = await openGoods({
     before: ({setData}) => setData({campaigns: {801: {endAt: Date.now() - 1}}}),
     stored: stored(line(111011, 5, 5.94)),
   })
   expect(bar()).toHaveTextContent(/¥49\.50/)
-  await leaveAndReturn(() => sandbox.trouble('*/shopItem/dynamic', {does: 'offline'}))
+  await leaveAndReturn(() => sandbox.trouble('*/shopItem/dynamic', trouble))
   expect(bar()).toHaveTextContent(/¥49\.50/)
   await press(/^加入购物车：布洛芬缓释胶囊/)
   expect(bar()).toHaveTextContent(/¥72\.30/)

@@ -12,12 +12,12 @@ import {Sections} from './sections'
 export function ItemLayout({opening}: {opening: Opening | undefined}) {
   const {hasPaid} = useItemDetail()
   const [isListOpen, setListOpen] = useState(false)
-  const {key, openSkuSheet, sheet} = useSkuSheet(opening)
+  const {key, openSkuSheet, beginAnew, sheet} = useSkuSheet(opening)
   const closeAll = () => {
     sheet.onClose()
     setListOpen(false)
   }
-  const {addCart, buyNow, consent} = useBuying()
+  const {addCart, buyNow, consent} = useBuying(beginAnew)
   return (
     <>
       <ChosenQuantityContext value={sheet.chosenQuantity}>

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {postApiTradeMarketGroupProcessingGroupSearch} from '@/api/trade/group-buying'
 import {Section} from '@/components/common/section'
-import {Skeleton} from '@/components/common/skeleton'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {useAnswer} from '@/hooks/use-answer'
 import {outOfReach} from '@/kit/out-of-reach'
@@ -47,7 +47,10 @@ function OpenGroups({
     <>
       {answer.isPending && (
         <Section>
-          <Skeleton fits />
+          <Skeleton fits style={styles.skeleton}>
+            <SkeletonBlock height={22} />
+            <SkeletonBlock height={52} />
+          </Skeleton>
         </Section>
       )}
       {groups.length > 0 && (

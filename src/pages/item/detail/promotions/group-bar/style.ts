@@ -1,6 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
+  skeleton: {gap: 12},
   title: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
   strong: {color: '$primaryDeep'},
   ruled: {borderTopWidth: 1, borderTopColor: '$colorBackground'},

@@ -37,9 +37,9 @@ export interface SkuSheetProps extends Pick<ReturnType<typeof useBuying>, 'addCa
   visible: boolean
   source: PurchaseSource
   groupInfo?: GroupToJoin | undefined
-  /** The quantity is kept when the sheet closes, until something is bought. */
+  /** The page keeps the quantity when the sheet closes, until something is bought. */
   chosenQuantity: ChosenQuantity | undefined
-  chooseQuantity: (chosen: ChosenQuantity | undefined) => void
+  chooseQuantity: (chosen: ChosenQuantity) => void
   onClose: () => void
   /** Closes this sheet and the list of open groups. */
   closeAllModal: () => void
@@ -76,20 +76,19 @@ export default function SkuSheet({
   addCart,
   buyNow,
   closeAllModal,
-  chosenQuantity,
   ...opened
 }: SkuSheetProps) {
-  // While the sheet slides away after a purchase, it still shows what was bought.
-  const [shownQuantity, showQuantity] = useState(chosenQuantity)
-  if (visible && shownQuantity !== chosenQuantity) showQuantity(chosenQuantity)
-  const opening = {...opened, chosenQuantity: shownQuantity}
+  // Once something is in the cart, the page's quantity begins anew. That of the sheet doesn't change before people's eyes:
+  // it may still slide away, or it may be the next one already.
+  const [chosenQuantity, setChosenQuantity] = useState(opened.chosenQuantity)
+  const opening = {...opened, chosenQuantity}
   const item = useItemDetail()
   const {itemInfo, shopSkuList} = item.staticData
   const {groupInfo} = opening
   const chosenSku = useChosenSku()
   const {awaited} = chosenSku
   const {source, range, quantity, ways} = offerOf(item, opening)
-  const {leave, sheet} = useLeaving(closeAllModal, () => chooseQuantity(undefined))
+  const {leave, sheet} = useLeaving(closeAllModal)
 
   const [openGroup] = useSendOnce((count: number) =>
     buyNow(sheet, {quantity: count, source: SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY}),
@@ -141,7 +140,11 @@ export default function SkuSheet({
       <QuantityRow
         range={range}
         quantity={quantity}
-        onChange={(next) => chooseQuantity({quantity: roundQuantity(next) || range.min, min: range.min})}
+        onChange={(next) => {
+          const chosen = {quantity: roundQuantity(next) || range.min, min: range.min}
+          setChosenQuantity(chosen)
+          chooseQuantity(chosen)
+        }}
         style={isBusy && styles.busy}
       />
       <SheetButtons>

@@ -12,19 +12,13 @@ export interface OpenSheet {
   wait: <Answer>(answer: Promise<Answer>) => Promise<Answer>
   /** Closes the sheet for the buyer. What the press does goes on. */
   close: () => void
-  /**
-   * Call this once the goods are in the cart. The next purchase then begins with the first quantity. If the next sheet is
-   * open already, it keeps what it shows.
-   */
-  beginAnew: () => void
 }
 
 /** `leave` is for the buyer's own ways to close the sheet: the cross, the mask and Escape. */
-export function useLeaving(close: () => void, beginAnew: () => void) {
+export function useLeaving(close: () => void) {
   const {busyWhile} = useItemDetail()
   const [leaving] = useState(() => {
     let isOpen = true
-    let isLast = true
     let endPress = (_: PlatformError) => {}
     const left = new Promise<never>((_, end) => (endPress = end))
     left.catch(() => {}) // Usually no press waits for it.
@@ -37,18 +31,13 @@ export function useLeaving(close: () => void, beginAnew: () => void) {
         if (isOpen) close()
         isOpen = false
       },
-      beginAnew: () => isLast && beginAnew(),
     }
     function leave() {
       isOpen = false
       endPress(new PlatformError('cancelled'))
     }
-    function giveWay() {
-      isLast = false
-      leave()
-    }
-    return {leave, giveWay, sheet}
+    return {leave, sheet}
   })
-  useEffect(() => leaving.giveWay, [leaving]) // The next sheet takes the place of this one.
+  useEffect(() => leaving.leave, [leaving]) // The next sheet takes the place of this one.
   return leaving
 }

@@ -75,5 +75,7 @@ export function useSkuSheet(first: Opening | undefined) {
     if (first) void openFor(first)
   }, [first, openFor])
 
-  return {key, openSkuSheet, sheet: {visible, onClose, chosenQuantity, chooseQuantity, ...opening}}
+  /** The next purchase begins with the first quantity, unless the buyer has chosen another since this press. */
+  const beginAnew = () => chooseQuantity((now) => (now === chosenQuantity ? undefined : now))
+  return {key, openSkuSheet, beginAnew, sheet: {visible, onClose, chosenQuantity, chooseQuantity, ...opening}}
 }
