@@ -207,6 +207,19 @@ test('after coupons were received, the remaining ones are loaded with a short de
   expect(sent('*/queryCampaignCoupon').at(-1)?.body).toMatchObject({skuId: cheapest, shopType: 'SELF_SUPPORT'})
 })
 
+test('coupons that are under way still come after the buyer has chosen a SKU that is refused', async () => {
+  const {sandbox, loadAll, reload, store} = await open()
+  await sandbox.trouble('*/queryCampaignCoupon', {does: 'slow', ms: 1500})
+  void loadAll()
+  await settle()
+  await pass(400)
+  await sandbox.trouble(DYNAMIC, {does: 'fail', times: 1})
+  void reload({skuId: dearer})
+  await settle()
+  await pass(1500)
+  expect(store.getState().coupons[cheapest]).toHaveLength(3)
+})
+
 test('coupons and evaluations that never come don’t hold up the purchase, however many SKUs the buyer looks at', async () => {
   const {sandbox, reload} = await openLoaded()
   for (const path of ['*/queryCampaignCoupon', '*/page-comment-with-children']) {

@@ -81,6 +81,12 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number, f
     ])
   }
 
+  async function loadExtrasAgain() {
+    const shown = getShown()
+    const skuId = shown?.dynamicData.sku?.id
+    if (skuId) await loadExtras(shown.staticData, skuId)
+  }
+
   async function loadPack(item: ItemStaticData, skuId: number, address: ItemAddressInfo) {
     const loading = loadExtras(item, skuId)
     const dynamicData = await loadSku(item, skuId, address, undefined, {failsOnPage: true})
@@ -138,6 +144,7 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number, f
       if (!isUnanswered(error)) {
         pending = omit(pending, [change.address || !pending.skuId ? 'address' : 'skuId'])
         oldestValid = call
+        void loadExtrasAgain() // Those of the shown SKU may have been given up for the refused one.
       }
       const unanswered = isEmptyObject(pending) ? undefined : pending
       store.setState({error, unanswered, ...(!getShown() && {item: 'failed'})})
@@ -178,9 +185,7 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number, f
       },
       async refreshCoupons() {
         await delay(COUPONS_COUNTED_MS)
-        const shown = getShown()
-        const skuId = shown?.dynamicData.sku?.id
-        if (skuId) await Promise.race([loadExtras(shown.staticData, skuId), delay(PATIENCE_MS)])
+        await Promise.race([loadExtrasAgain(), delay(PATIENCE_MS)])
       },
     } satisfies Partial<ItemDetail>,
   }

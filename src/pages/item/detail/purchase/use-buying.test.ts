@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const open = (shopItemId: number, before?: Options['before']) =>
@@ -156,6 +156,17 @@ test('the next purchase begins with one piece, but a failed one keeps the quanti
     expect(chosen()).toHaveTextContent(shows)
   }
   expect(sent('*/cart/batch-add').map(({body}) => body)).toMatchObject([[{skuQty: 3}], [{skuQty: 3}], [{skuQty: 1}]])
+})
+
+test('a typed quantity isn’t kept either, although the phone’s keyboard closes only after the press', async () => {
+  const {sandbox} = await open(10701)
+  await press('加入购物车')
+  await fill('数量', '3')
+  await sandbox.trouble('*/cart/batch-add', {does: 'slow', ms: 2000, times: 1})
+  await press('加入购物车')
+  fireEvent(screen.getByTestId('stepper-input', {includeHiddenElements: true}), 'blur')
+  await pass(2000)
+  expect(chosen()).toHaveTextContent(/1件/)
 })
 
 test('what has gone into the cart late doesn’t change the quantity of the next sheet', async () => {

@@ -36,14 +36,14 @@ const offer = (couponName: string) => [{promotionCampaignID: 1, coupons: [{coupo
 
 test('coupons belong to their pack, and an answer without data means that there are none', async () => {
   const {sandbox} = await open(({trouble}) => trouble(COUPONS, {does: 'answer', data: offer('标准款的券'), times: 1}))
-  const choose = async (name: string, data: object | null) => {
-    await sandbox.trouble(COUPONS, {does: 'answer', data, times: 1})
+  const choose = async (name: string, ...answers: (object | null)[]) => {
+    for (const data of answers) await sandbox.trouble(COUPONS, {does: 'answer', data, times: 1})
     await press('已选')
     await press(screen.getByRole('checkbox', {name}))
     await press('关闭')
   }
   await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 1})
-  await choose('语音款', offer('语音款的券'))
+  await choose('语音款', offer('语音款的券'), offer('标准款的券')) // After the refusal, those of the shown pack are loaded again.
   expect(screen.queryByText('语音款的券')).toBeNull()
   expect(screen.getByText('标准款的券')).toBeVisible()
 

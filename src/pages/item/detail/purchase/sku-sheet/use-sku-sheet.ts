@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSheet} from '@/hooks/use-sheet'
 import {storage} from '@/platform/storage'
@@ -76,6 +77,6 @@ export function useSkuSheet(first: Opening | undefined) {
   }, [first, openFor])
 
   /** The next purchase begins with the first quantity, unless the buyer has chosen another since this press. */
-  const beginAnew = () => chooseQuantity((now) => (now === chosenQuantity ? undefined : now))
+  const beginAnew = () => chooseQuantity((now) => (isEqual(now, chosenQuantity) ? undefined : now))
   return {key, openSkuSheet, beginAnew, sheet: {visible, onClose, chosenQuantity, chooseQuantity, ...opening}}
 }
