@@ -104,10 +104,12 @@ const storage = page(
         </section>`,
     )}
     <script>
-      // The app's bridge comes once the page has loaded.
-      addEventListener('load', () =>
-        setTimeout(() => postMessage(JSON.stringify({method: 'navigationStateChange', canGoBack: true})), 50),
-      )
+      // In browsers, the app's bridge comes only once the page has loaded.
+      function report() {
+        if (!window.ReactNativeWebView) return setTimeout(report)
+        ReactNativeWebView.postMessage(JSON.stringify({method: 'navigationStateChange', canGoBack: true}))
+      }
+      report()
     </script>`,
 )
 
