@@ -18,14 +18,13 @@ import {openItem} from '@/components/product/card-parts/open-item'
 import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
 import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
-import {useOtherPacks} from '@/components/product/purchase-list'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {needsPrescription} from '@/utils/medicine'
-import {OtherPack, PurchaseStepper, QuantityLabel} from './stepper'
+import {OtherPacks, PurchaseStepper, QuantityLabel} from './stepper'
 import {horizontalStyle as styles} from './style'
 
 interface Props {
@@ -68,8 +67,6 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   const {isPointsMall} = useShoppingMode()
   const isInStore = use(NavigationRouteContext)?.name === 'ShopHome' && !isPointsMall
   const isSoldOut = item.inStock === 0
-  const otherPacks = useOtherPacks(item)
-  const packs = isInStore ? otherPacks : []
   const goods = isExpose ? itemFieldsOf(item, item.lowPrc, getCommonData().user.id) : undefined
 
   const open = () => {
@@ -89,7 +86,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
       {...cardToPress}
       testID="product"
       onPress={open}
-      style={[styles.card, packs.length > 0 && styles.withPacks, props.wrapStyle]}
+      style={[styles.card, isInStore && styles.withPacks, props.wrapStyle]}
     >
       <MarkedProductImage
         item={item}
@@ -141,9 +138,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         {isShowTag && <TagRow item={item} style={styles.tags} />}
       </View>
 
-      {packs.map((pack) => (
-        <OtherPack key={pack.shopItemId} item={item} pack={pack} />
-      ))}
+      {isInStore && <OtherPacks item={item} />}
 
       {props.showLiving && item.shopItemLiveStatusTO?.living && <LiveBadge status={item.shopItemLiveStatusTO} />}
     </Touchable>

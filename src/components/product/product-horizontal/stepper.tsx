@@ -5,7 +5,7 @@ import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
 import {cardToPress} from '@/components/common/touchable/card'
 import {ProductName} from '@/components/common/product-name'
-import {lineOf, useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
+import {lineOf, useHeldQuantity, useOtherPacks, usePurchase} from '@/components/product/purchase-list'
 import {canAdd, getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
@@ -141,13 +141,14 @@ export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}
   )
 }
 
-/** A pack that the buyer holds although the card shows another one. */
-export const OtherPack = ({item, pack}: Props & {pack: PurchaseListEntry}) => (
-  <View style={styles.pack}>
-    <ProductName name={pack.skuName ?? ''} lines={1} style={styles.packName} />
-    <PurchaseStepper item={item} pack={pack} />
-  </View>
-)
+/** The packs that the buyer holds although the card shows another one. */
+export const OtherPacks = ({item}: Props) =>
+  useOtherPacks(item).map((pack) => (
+    <View key={pack.shopItemId} style={styles.pack}>
+      <ProductName name={pack.skuName ?? ''} lines={1} style={styles.packName} />
+      <PurchaseStepper item={item} pack={pack} />
+    </View>
+  ))
 
 /** Tells the minimum or the limit of a quantity. */
 export function QuantityLabel({item}: Props) {
