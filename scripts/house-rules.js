@@ -238,7 +238,8 @@ const onePrice = inSrc((context, file) => {
 const STEPS = {
   links: /^open$/,
   social: /^(visitMiniProgram|share)$/,
-  NavigationService: /^(navigate|push|replace|goBack|popToTop|reset)$/,
+  NavigationService:
+    /^(navigate|push|openLink|replace|replaceFrom|reset|goBack|popToTop|handBack|handDown|close|closeBelow)$/,
   Modal: /^(alert|prompt)$/,
 }
 /** Shared functions that take such a step. */

@@ -128,6 +128,7 @@ export async function save(form) {
   openCheckout(form) // refused
   await new Promise((resolve) => showConfirmDialog('', '', resolve)) // refused
   send(form).then(() => NavigationService.replace('Orders')) // refused
+  send(form).then(() => NavigationService.openLink('/orders')) // refused
   isStillShown().then((isShown) => isShown && leave())
   return () => NavigationService.replace('Orders')
 }`,

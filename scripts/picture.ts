@@ -1,5 +1,5 @@
 // Draws docs/app.jpg for the README, which shows a purchase page by page. It opens the app that `npm run build:test`
-// has built, and needs a Chinese font on the machine.
+// has built.
 import {chromium} from '@playwright/test'
 import type {Page} from '@playwright/test'
 import {sandboxOf} from '../sandbox/control-client'
@@ -17,6 +17,17 @@ const steps: ((page: Page) => Promise<unknown>)[] = [
   (page) => page.goto('/buyer/order/detail/700600'),
 ]
 
+/** Without a Chinese font, browsers draw the same empty box for each character. */
+const hasChineseFont = (page: Page) =>
+  page.evaluate(() => {
+    const [one, other] = Array.from('药房', (character) => {
+      const canvas = document.createElement('canvas')
+      canvas.getContext('2d')!.fillText(character, 0, 20)
+      return canvas.toDataURL()
+    })
+    return one !== other
+  })
+
 async function main() {
   const address = await serveBuild('dist/test')
   const browser = await chromium.launch(getBrowser())
@@ -27,6 +38,7 @@ async function main() {
   await sandbox.signIn()
 
   const page = await context.newPage()
+  if (!(await hasChineseFont(page))) throw new Error('This machine needs a Chinese font, such as Noto Sans CJK.')
   const pictures: string[] = []
   for (const step of steps) {
     await step(page)

@@ -17,7 +17,7 @@ const CHINESE = /^[^{[<]*\p{Script=Han}/u
 const replace = (text: string) =>
   TEXTS[Array.from(text, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code) % TEXTS.length]
 
-export function spoil(answer: string, url: string) {
+export function spoil(url: string, answer: string) {
   if (FROM_THE_OPERATOR.test(url)) return answer
   const change = (key: string, value: unknown) =>
     typeof value === 'string' && WRITTEN_BY_PEOPLE.test(key) && CHINESE.test(value) ? replace(value) : value
