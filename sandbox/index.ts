@@ -48,10 +48,10 @@ export function createSandbox() {
   // This comes before the sessions, because a refused form must not begin one in place of its sender's.
   app.on(['POST', 'PUT', 'PATCH', 'DELETE'], '*', refuseOtherSites)
   app.on('GET', changingGets, refuseOtherSites)
+  app.route('/sandbox/web/doctor', doctorPage)
   app.use(sessions(sampleData))
   app.route('/sandbox/apps', otherApps)
   app.route('/sandbox/web/payment', paymentPage)
-  app.route('/sandbox/web/doctor', doctorPage)
   app.route('/sandbox', control)
   app.use(slowNetwork, troubles)
   for (const one of endpoints) app.on(one.method, one.path, (c) => answer(c, one))

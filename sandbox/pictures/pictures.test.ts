@@ -40,6 +40,16 @@ test.each([
   expect([file.toString('ascii', 1, 4), file.readUInt32BE(16)]).toEqual(['PNG', gets])
 })
 
+test('the address of a prescription can’t be worked out from what is written there', async () => {
+  const words = {hospital: '松果互联网医院', number: 'CF1', date: '2026-01-02', patient: '林小满', person: '女 34岁'}
+  const sheet = {...words, department: '全科', diagnosis: '痛风', medicines: [], doctor: '顾明远'}
+  expect(textsOf(await load(picture.prescription(sheet)))).toContain('姓名：林小满')
+  await jest.isolateModulesAsync(async () => {
+    const other = await import('.')
+    expect(other.picture.prescription(sheet)).not.toBe(picture.prescription(sheet))
+  })
+})
+
 test('every shape of product shows name and size, in a small and simple SVG', async () => {
   for (const form of Object.keys(forms) as Form[]) {
     for (const id of [1, 2, 3, 4, 5]) {

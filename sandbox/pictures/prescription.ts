@@ -1,3 +1,4 @@
+import {createHmac, randomBytes} from 'node:crypto'
 import {INK, STEEL, WHITE} from './colours'
 import {printLine} from './print'
 import {at, edged, element, faint, line, path, rect, type Drawing} from './shapes'
@@ -14,6 +15,21 @@ export interface Prescription {
   medicines: {name: string; usage: string}[]
   doctor: string
 }
+
+const secret = randomBytes(32)
+const sheets = new Map<string, Prescription>()
+
+/**
+ * Returns a name for the picture's address. Nobody can guess it, because the picture opens without a login: Android's
+ * picture loader doesn't have the app's cookies.
+ */
+export function hide(sheet: Prescription) {
+  const name = createHmac('sha256', secret).update(JSON.stringify(sheet)).digest('base64url')
+  sheets.set(name, sheet)
+  return name
+}
+
+export const findHidden = (name: string) => sheets.get(name)
 
 const [WIDTH, HEIGHT, MARGIN] = [750, 1060, 56]
 const RED = '#CE3B33'

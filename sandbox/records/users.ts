@@ -38,7 +38,10 @@ export interface User {
   staffFile?: {emplid: string; name: string; certifiedAt?: number}
   /** The stores whose orders this member of staff handles. */
   storeIds: number[]
-  /** Customers who have told this member of staff their SMS code. The staff may order for them. */
+  /**
+   * Customers who have told this member of staff their SMS code. The staff may order for them until they sign out. If
+   * their login has merely expired, they go on after the next one.
+   */
   customerIds: number[]
   addresses: (AddressChange & {id: number})[]
   cart: CartLine[]

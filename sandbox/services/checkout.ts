@@ -79,7 +79,7 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
   checkCreation(user, given, checkout)
   const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
   const contract = placeOrders(data, user, {draft, checkout, given, address, mall}, now)
-  spendDemands(user, draft.request, contract)
+  spendDemands(data, user, draft.request, contract)
   return created(data, contract)
 }
 

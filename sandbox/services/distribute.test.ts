@@ -30,9 +30,22 @@ test.each([
   expect((await ask('GET /sandbox/data')).users[90001].letters.at(-1)).toMatchObject({title: letter})
 
   await ask('POST /sandbox/sign-in', {mobile: mobiles.employee})
-  const {total} = (await ask('GET /api/distribute/distributor/subordinates')).data
+  const {total, data: invited} = (await ask('GET /api/distribute/distributor/subordinates')).data
   expect(total).toBe(earns ? 14 : 13)
+  if (earns) expect(invited[0].name).toBe('小满') // The real name is only for the mall.
 })
+
+test.each(['customer/page', 'distributor/subordinates', 'order/page', 'rank/profit', 'rank/customer'])(
+  '/api/distribute/%s tells no phone numbers of others, and at most the first letter of a name in rankings and orders',
+  async (path) => {
+    const ask = await signIn(mobiles.employee)
+    const {data} = await ask(`GET /api/distribute/${path}?pageNo=1&pageSize=100&dateType=LAST_MONTH`)
+    const rows = JSON.stringify((data.rankVOPaging ?? data).data)
+    expect(rows).toMatch(/"1\d\d\*{4}\d{4}"/)
+    expect(rows).not.toMatch(/"1\d{10}"/)
+    expect(rows).not.toMatch(/"(distributorName|nickName)":"[^"]+[^*"]"/)
+  },
+)
 
 test('somebody who has never bought anything can’t apply to sell', async () => {
   const ask = await signIn('13800001111')

@@ -7,6 +7,7 @@ import type {
   postApiDistributeWithdrawApply,
   putApiDistributeWithdrawAddressUpdate,
 } from '@/api/distribute/withdraw'
+import {maskForDistributors, maskMobile} from '@/utils/mask'
 import {toFen, toYuan} from '../money'
 import {picture} from '../pictures'
 import {byId, newId, page} from '../service'
@@ -68,8 +69,8 @@ const ranking =
     const figures = (amount: number) => (by === 'profit' ? {totalProfit: toYuan(amount)} : {totalCustomer: amount})
     const ranked = places.map(({id, name, mobile, amount}, index) => ({
       distributorId: id,
-      distributorName: name,
-      ...(by === 'profit' ? {distributorPhone: mobile} : {mobile}),
+      distributorName: maskForDistributors(name),
+      [by === 'profit' ? 'distributorPhone' : 'mobile']: maskMobile(mobile),
       avatar: id === own.id ? account.profile.avatar : picture.avatar(id),
       rank: index + 1,
       ...figures(amount),

@@ -48,8 +48,11 @@ test('a product of an order gets one review and one addition, both on the item�
     content: '很好',
     rateDict: 4,
     images,
-    reviewComments: [{content: '用了一周，还是很好', images}],
+    commentator: {nickname: '小****满'},
+    reviewComments: [{content: '用了一周，还是很好', images, commentator: {nickname: '小****满'}}],
   })
+  const {data: own} = (await ask(`POST ${path}/line/page?pageNo=1&pageSize=1`)).data
+  expect(own).toMatchObject([{comment: {commentator: {nickname: '小满'}}}])
 })
 
 test('goods that were sent back need no review, but those that came in exchange do', async () => {

@@ -6,6 +6,7 @@ import type {
   postApiTradeOrderComment,
   postApiTradeOrderDetailForComment,
 } from '@/api/trade/evaluation'
+import {maskEvaluator} from '@/utils/mask'
 import type {Data} from '../records'
 import type {Evaluation} from '../records/content'
 import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../service'
@@ -35,7 +36,9 @@ function findEvaluations(call: Call<{}>) {
     ({pictures, addition, isFeature}) =>
       (!query.hasImage || pictures.length) && (!query.hasReview || addition) && (!query.isFeature || isFeature),
   )
-  return page(found, query, commentRecord)
+  return page(found, query, ({author, ...said}) =>
+    commentRecord({...said, author: {...author, name: maskEvaluator(author.name)}}),
+  )
 }
 
 function countEvaluations(call: Call<{}>): CommentStatistics[] | ArticleStatistics[] {

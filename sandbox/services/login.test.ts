@@ -40,7 +40,7 @@ test('after three wrong passwords, a login takes the letters of a picture too', 
   expect(await needsPicture()).toBe(false)
 })
 
-test('staff can order for a customer who has told them the code', async () => {
+test('staff can order for a customer who has told them the code, until they sign out', async () => {
   const ask = visitor()
   const verify = async () => {
     await sendCode(ask, CUSTOMER)
@@ -52,6 +52,15 @@ test('staff can order for a customer who has told them the code', async () => {
   await ask('POST /sandbox/sign-in', {mobile: mobiles.employee})
   const {data: id} = await verify()
   const forCustomer = {'Sale-Channel': 'REPLACE', 'User-Id-Replace': `${id}`}
-  expect(await ask('POST /api/trade/cart/count', {}, forCustomer)).toMatchObject({data: 0})
+  const countCart = () => ask('POST /api/trade/cart/count', {}, forCustomer)
+  expect(await countCart()).toMatchObject({data: 0})
   expect(await ask(WHO_AM_I)).toMatchObject({data: {mobile: mobiles.employee}})
+
+  const signInAgain = () => ask('POST /api/user/web/login/login-by-local-number', {token: mobiles.employee})
+  await ask('DELETE /sandbox/sign-in')
+  await signInAgain()
+  expect(await countCart()).toMatchObject({data: 0})
+  await ask('POST /api/user/web/login/logout')
+  await signInAgain()
+  expect(await countCart()).toMatchObject(REFUSED)
 })

@@ -58,6 +58,7 @@ export const login: Service = {
     signIn(session, body.token)
   },
   'POST /api/user/web/login/logout': ({session}) => {
+    if (session.userId) accountOf(session).customerIds = []
     session.userId = undefined
   },
 }

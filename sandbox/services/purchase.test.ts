@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import {sampleData} from '../sample'
 import {mobiles} from '../sample/accounts'
+import {statusOfDemand} from '../trade/demands'
 import {checkoutRequest, orderFrom, visitor} from '../visitor'
 
 const patientInfo = {
@@ -48,6 +50,33 @@ test.each([
 
   await ask('POST /sandbox/clock', {seconds: 20})
   expect((await last()).status).toBe(becomes)
+})
+
+test('the doctor’s page opens without a login, but nobody finds it by counting', async () => {
+  const {ask, last} = await begin()
+  const {link} = (await ask('POST /api/item/purchase/inquiries', inquiry(108021))).data
+  const {id} = await last()
+  const guest = visitor()
+  expect((await guest(`GET ${new URL(link).pathname}`)).text).toContain(patientInfo.name)
+  for (const anybody of [guest, ask]) {
+    expect(await anybody(`GET /sandbox/web/doctor/${id}`)).toMatchObject({status: 404})
+  }
+})
+
+test('the backend fetches a prescription’s picture only for the patient’s account, and nothing else', async () => {
+  const {ask} = await begin()
+  const {purchaseOrder} = (await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50007})).data
+  const fetchPicture = async (url: string) => {
+    const {status, success} = await ask(`GET /api/image/getImageBase64?url=${url}`)
+    return [status, success]
+  }
+  const address = purchaseOrder.baseData.preScImageListByObs[0].split('url=')[1]
+  expect(await fetchPicture(address)).toEqual([200, true])
+  expect(await fetchPicture('/sandbox/pictures/avatar/1.svg')).toEqual([200, false])
+  await ask('POST /sandbox/sign-in', {mobile: mobiles.buyer})
+  expect(await fetchPicture(address)).toEqual([200, false])
+  await ask('DELETE /sandbox/sign-in')
+  expect(await fetchPicture(address)).toEqual([401, false])
 })
 
 test('a new inquiry closes the one that waits for a doctor, if patient and medicine are the same', async () => {
@@ -99,4 +128,29 @@ test('a prescription is good for one order, and for no more than was prescribed'
   expect(await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50002})).toMatchObject({
     data: {purchaseOrder: {status: 'WAITING_WIPE'}},
   })
+})
+
+test('a prescription is good again once its medicine is cancelled, but not with an order from another shop', async () => {
+  const {ask} = await begin()
+  const {data} = await ask('POST /api/trade/order/render', {
+    ...checkoutRequest,
+    renderTradeOrderLineReqVO: [305011, 108011].map((shopSkuId) => ({shopSkuId, tradeQty: 1, orderedQty: 1})),
+    shopAndPurchaseMap: {301: 50002},
+    benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}], // The card pays for all of it.
+  })
+  const {tradeOrderIdList} = (await ask('POST /api/trade/order/create', orderFrom(data))).data
+  const seen: string[] = []
+  for (const id of tradeOrderIdList) {
+    await ask(`POST /api/trade/order/close/order/after/paid?tradeOrderId=${id}`)
+    seen.push((await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50002})).data.purchaseOrder.status)
+  }
+  expect(seen).toEqual(['WAITING_WIPE', 'WAITING_ORDER'])
+})
+
+test('a prescription stays used if the buyer has received its medicine, and then got a refund', () => {
+  const now = Date.UTC(2026, 5, 1, 4)
+  const data = sampleData(now)
+  const demand = data.users[90001].demands.find(({orderId}) => orderId === 702900)!
+  data.orders[702900].cancelledAt = now
+  expect(statusOfDemand(data, demand)).toBe('DONE')
 })

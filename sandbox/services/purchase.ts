@@ -12,11 +12,12 @@ import type {DemandRegistration, needRegisterRequest, queryNeedRegisterRequest} 
 import {dataUriOf} from '../pictures'
 import type {Need} from '../records/pharmacy'
 import {diseases, indicationsOf} from '../sample/pharmacy'
-import {byId, fail, newId, page, type CallOf, type Service} from '../service'
+import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../service'
 import {askDoctor, isDemandFor, statusOfDemand} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
-import {demandView} from '../views/demand'
+import {demandView, sheetOf} from '../views/demand'
 import {boughtSku} from '../views/order-line'
+import {beginTalk} from '../web/doctor'
 
 const tabs: Record<string, string[] | undefined> = {
   20: ['COMMITTING', 'WAITING_SYC'],
@@ -45,6 +46,12 @@ const needView = ({id, at, reply, outStockReason, remark, medicineRegisterFrontT
   outStockReason,
   remark,
 })
+
+/** The app gets pictures from the hospital's own service in this way. */
+function fetchPrescription({data, user, query}: Call<unknown>) {
+  const isOwn = user.demands.some((demand) => sheetOf(data, demand).endsWith(`url=${encodeURIComponent(query.url)}`))
+  return {dataUri: (isOwn && dataUriOf(query.url)) || fail('image.none', '处方图片暂时无法查看')}
+}
 
 /** Prescription medicines, and requests for medicines that no shop has. */
 export const purchase: Service = {
@@ -99,15 +106,11 @@ export const purchase: Service = {
     body,
     mall,
     now,
-    origin,
+    session,
   }: CallOf<typeof getApiItemPurchaseInquiries>) => ({
-    link: `${origin}/sandbox/web/doctor/${askDoctor(data, user, body, mall === 'in-house', now).id}`,
+    link: beginTalk(session, askDoctor(data, user, body, mall === 'in-house', now).id),
   }),
-
-  /** The app gets pictures from the hospital's own service in this way. */
-  'GET /api/image/getImageBase64': ({query}) => ({
-    dataUri: dataUriOf(query.url) ?? fail('image.none', '处方图片暂时无法查看'),
-  }),
+  'GET /api/image/getImageBase64': fetchPrescription,
 
   'POST /api/trade/demand/pageByUser': ({user, body}: CallOf<typeof queryNeedRegisterRequest>) =>
     page(user.needs, body, needView),

@@ -22,7 +22,7 @@ import {goodsOf, isToDeliver, quantityOf} from './goods'
 import {codeOf} from './ids'
 import {newParcel, statusOf, STEP_MS} from './orders'
 import {isRefused} from './review'
-import {claimableQuantity} from './vouchers'
+import {claimableQuantity, vouchersOf} from './vouchers'
 
 // The steps of a claim. Some are taken by the clock, others by the buyer or the staff.
 
@@ -281,25 +281,41 @@ export function cancelFailedGroups(data: Data, now: number) {
   }
 }
 
-/** The store's staff refund a part of an order without a claim of the buyer. */
+interface Refund {
+  type: 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN'
+  lines: Claimed
+  withFreight: boolean
+  reason?: string
+  text?: string
+}
+
+/** Refunds a part of an order without a claim of the buyer. By default, the store's staff do so. */
 export function refundPart(
   data: Data,
   order: Order,
-  {
-    type,
-    lines,
-    withFreight,
-  }: {type: 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN'; lines: Claimed; withFreight: boolean},
+  {type, lines, withFreight, reason = 'OTHER', text = '门店为您办理了退款'}: Refund,
   now: number,
 ) {
   const {maxRefund, ...claim} = reckonClaim(data, order, lines, withFreight)
   const id = newId()
-  const reason = {reason: 'OTHER', text: '门店为您办理了退款', pictures: []}
-  begin(data, order, {id, type, ...reason, ...claim, amount: maxRefund}, now)
+  begin(data, order, {id, type, reason, text, pictures: [], ...claim, amount: maxRefund}, now)
   const afterSale = data.afterSales[id]
   if (type === 'SALE_RETURN') return enter(data, afterSale, 'WAITING_FOR_BUYER_RETURN', now)
   enter(data, afterSale, 'WAITING_FOR_REFUND', now)
   enter(data, afterSale, 'REFUND_DONE', now)
+}
+
+/** The app promises this to buyers of services. */
+export function refundExpiredCodes(data: Data, now: number) {
+  for (const order of Object.values(data.orders)) {
+    for (const line of order.lines) {
+      const expired = vouchersOf(data, order, line).filter((one) => !one.isUsed && Number(one.expirationTime) <= now)
+      if (!expired.length) continue
+      const lines = [{orderLineId: line.id, quantity: expired.length}]
+      const reason = {reason: 'SERVICE_OVER_DUE', text: ''}
+      refundPart(data, order, {type: 'SALE_REFUND', lines, withFreight: false, ...reason}, expired[0].expirationTime!)
+    }
+  }
 }
 
 /** The staff decide about the freight, although the claim of a whole order already contains it. */

@@ -6,21 +6,29 @@ import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import {LETTER_TYPE} from '../records/letters'
 import type {Demand} from '../records/pharmacy'
-import type {Contract} from '../records/trade'
+import type {Contract, Order} from '../records/trade'
 import type {User} from '../records/users'
 import {indicationsOf} from '../sample/pharmacy'
 import {byId, fail, LAST_SAMPLE_ID, newId} from '../service'
 import type {CartEntry} from './cart'
+import {hasPrescription} from './desk'
 import {goodsOf} from './goods'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER} from './review'
 
 // A doctor prescribes a medicine, a pharmacist checks the prescription, and then the medicine can be bought once.
 
-export function statusOfDemand({orders, contracts}: Data, {status, orderId}: Demand) {
-  const order = orderId ? orders[orderId] : undefined
-  if (!order || order.cancelledAt || contracts[order.contractId].closedAt) return status
-  return order.steps.at(-1)?.stage === 'COMPLETE' ? 'DONE' : 'WAITING_WIPE'
+const isReceived = ({steps}: Order) => steps.at(-1)?.stage === 'COMPLETE'
+
+/** Each shop brings its medicines as an order of its own. The prescription is used until all of these are cancelled. */
+export function statusOfDemand(data: Data, {status, orderId}: Demand) {
+  if (!orderId) return status
+  const {closedAt, orderIds} = data.contracts[data.orders[orderId].contractId]
+  const used = orderIds
+    .map((id) => data.orders[id])
+    .filter((order) => hasPrescription(data, order) && (!order.cancelledAt || isReceived(order)))
+  if (closedAt || !used.length) return status
+  return used.every(isReceived) ? 'DONE' : 'WAITING_WIPE'
 }
 
 const USUAL = 108011
@@ -143,9 +151,9 @@ export function areCovered(data: Data, user: User, request: CalculationRequest, 
 }
 
 /** The medicines are removed from the cart by SKU, since such an order names no lines of the cart. */
-export function spendDemands(user: User, request: CalculationRequest, {orderIds}: Contract) {
+export function spendDemands(data: Data, user: User, request: CalculationRequest, {orderIds}: Contract) {
   for (const demand of demandsIn(user, request)) {
-    demand.orderId = orderIds[0]
+    demand.orderId = orderIds.find((id) => hasPrescription(data, data.orders[id]))
     const ordered = new Set(demand.lines.map(({shopSkuId}) => shopSkuId))
     user.cart = user.cart.filter(({shopSkuId}) => !ordered.has(shopSkuId))
   }

@@ -69,6 +69,10 @@ export function openPayment(data: Data, {contract, due, channel}: PaymentOpening
   return payment
 }
 
+/**
+ * Nothing happens if the payment has ended before: the sandbox's wallets take no money for it. A real payment service
+ * may, and docs/backend.md tells what to do with that money.
+ */
 export function endPayment(data: Data, payment: Payment, status: Payment['status'], now: number) {
   if (payment.status !== PAYMENT_STATUS.PENDING) return
   Object.assign(payment, {status, updatedAt: now})

@@ -65,7 +65,7 @@ function answerApplications(data: Data, now: number) {
       distributor.id = newId()
       sellerOf(data, distributor.parentId)?.invited.unshift({
         id: distributor.id,
-        name: realName || (user.profile.nickname ?? ''),
+        name: user.profile.nickname ?? '',
         mobile: user.profile.mobile ?? '',
         at,
         saleCount: 0,

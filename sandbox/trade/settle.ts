@@ -1,5 +1,5 @@
 import type {Data} from '../records'
-import {advanceAfterSales, cancelFailedGroups} from './after-sale-steps'
+import {advanceAfterSales, cancelFailedGroups, refundExpiredCodes} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
 import {praiseNewArticles} from './articles'
@@ -21,6 +21,7 @@ const steps: ((data: Data, now: number) => void)[] = [
   advanceAfterSales,
   advanceOrders,
   cancelFailedGroups,
+  refundExpiredCodes,
   earnPoints,
   praiseNewArticles,
   answerSellers,

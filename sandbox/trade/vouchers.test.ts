@@ -3,7 +3,7 @@ import type {AfterSale} from '../records/trade'
 import {sampleData} from '../sample'
 import {placeSamples} from '../sample/orders'
 import {newId} from '../service'
-import {SECOND} from '../time'
+import {DAY, SECOND} from '../time'
 import {orderView} from '../views/order'
 import {afterSalesOf} from './after-sales'
 import {apply, cancelPaid} from './after-sale-steps'
@@ -123,6 +123,23 @@ test('a code can be given back before it is used, but only whole', () => {
   claim(1, 'SALE_REFUND')
   pass(40)
   expect(statusOf(data, order)).toBe('CANCEL_ALL')
+})
+
+test.each([
+  {what: 'a service', code: service, bound: [], refunded: 2, status: 'CANCEL_ALL'},
+  {what: 'gift cards', code: giftCard, bound: [], refunded: 2, status: 'CANCEL_ALL'},
+  {what: 'a gift card, but not for a bound one', code: giftCard, bound: [0], refunded: 1, status: 'COMPLETE'},
+])('the money for $what comes back when the codes expire', ({code, bound, refunded, status}) => {
+  const {pass, bind, data, order, seen} = buy([code, 2])
+  order.isResting = true // The buyer doesn't go to the store.
+  bound.forEach(bind)
+  pass((400 * DAY) / SECOND)
+  pass(600)
+  expect(afterSalesOf(data, order).map(({amount, steps}) => [amount, steps.at(-1)?.stage])).toEqual([
+    [(order.total * refunded) / 2, 'REFUND_DONE'],
+  ])
+  expect(statusOf(data, order)).toBe(status)
+  expect(seen().codes).toBe(bound.length ? 'used' : '')
 })
 
 test('a membership begins with the payment, so it can’t be given back', () => {

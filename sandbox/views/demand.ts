@@ -56,7 +56,7 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
 export const prescriptionFor = (data: Data, {id, userId}: Order) =>
   data.users[userId].demands.filter(({orderId}) => orderId === id).map((demand) => sheetOf(data, demand))
 
-function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
+export function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
   const sheet = picture.prescription({
     hospital: HOSPITAL,
     number: `CF${codeOf(id, at)}`,

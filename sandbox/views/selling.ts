@@ -4,6 +4,7 @@ import type {DistributionOrder, ProfitRecord} from '@/api/distribute/income'
 import type {DistributionShop} from '@/api/distribute/shop'
 import type {PayoutMethod, PayoutReceiver, Withdrawal} from '@/api/distribute/withdraw'
 import type {FrontItem} from '@/api/item/search'
+import {maskForDistributors, maskMobile} from '@/utils/mask'
 import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
@@ -67,7 +68,10 @@ export function sale(data: Data, {customers}: User, commission: Commission): Dis
     reward: toYuan(amount),
     tradeOrderLine: {
       displayStatus: orderId ? statusOf(data, data.orders[orderId]) : settledAt ? 'COMPLETE' : 'UN_RECEIVED',
-      user: {nickName: buyer?.name ?? account?.profile.nickname, userName: buyer?.mobile ?? account?.profile.mobile},
+      user: {
+        nickName: maskForDistributors(buyer?.name ?? account?.profile.nickname),
+        userName: maskMobile(buyer?.mobile ?? account?.profile.mobile),
+      },
       shopSku: {
         skuName: goods.product.name,
         image: pictureOf(goods),
@@ -94,7 +98,7 @@ export function customerView(data: Data, user: User, {id, name, mobile, remark, 
   return {
     userId: id,
     nickname: name,
-    username: mobile,
+    username: maskMobile(mobile),
     remark,
     createdAt: at,
     orderRecentTime: own[0]?.at,
@@ -107,7 +111,7 @@ export function subordinate(data: Data, {id, name, mobile, at, saleCount}: Invit
   return {
     id,
     name,
-    mobile,
+    mobile: maskMobile(mobile),
     avatar: account?.profile.avatar ?? picture.avatar(id),
     createdAt: at,
     profitOrderQuantity: account ? commissionsOf(data, account).length : saleCount,

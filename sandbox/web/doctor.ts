@@ -1,8 +1,9 @@
+import {randomUUID} from 'node:crypto'
 import {Hono} from 'hono'
 import {html} from 'hono/html'
 import type {Demand} from '../records/pharmacy'
-import {byId} from '../service'
-import type {Env, Session} from '../session'
+import {byId, fail} from '../service'
+import type {Session} from '../session'
 import {answerInquiry, type DoctorsAnswer} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {settle} from '../trade/settle'
@@ -29,16 +30,27 @@ function answerOf({status, isDoubtful}: Demand): DoctorsAnswer | undefined {
   return isDoubtful ? 'doubt' : 'prescribe'
 }
 
-const findDemand = ({data}: Session, id: string) =>
-  byId(
-    Object.values(data.users).flatMap(({demands}) => demands),
-    id,
-  )
+const talks = new Map<string, {session: Session; demandId: number}>()
 
-export const doctorPage = new Hono<Env>()
+/**
+ * Returns the path of the doctor's page. Nobody can guess it, because the page opens without a login: an iPhone's web view
+ * doesn't have the app's cookies.
+ */
+export function beginTalk(session: Session, demandId: number) {
+  const id = randomUUID()
+  talks.set(id, {session, demandId})
+  return `/sandbox/web/doctor/${id}`
+}
+
+function findTalk(id: string) {
+  const {session, demandId} = talks.get(id) ?? fail('data.not.found', '数据不存在', 404)
+  const demands = Object.values(session.data.users).flatMap((user) => user.demands)
+  return {session, demand: byId(demands, demandId)}
+}
+
+export const doctorPage = new Hono()
   .get('/:id', (c) => {
-    const session = c.get('session')
-    const demand = findDemand(session, c.req.param('id'))
+    const {session, demand} = findTalk(c.req.param('id'))
     const {patient, lines, backUrl = 'navigateto://buyer/prescription-list'} = demand
     const medicines = lines.map(({shopSkuId, quantity}) => {
       const {product, sku} = goodsOf(session.data, shopSkuId)
@@ -77,10 +89,10 @@ export const doctorPage = new Hono<Env>()
     )
   })
   .post('/:id', async (c) => {
-    const session = c.get('session')
+    const {session, demand} = findTalk(c.req.param('id'))
     settle(session.data, session.now)
     const {answer} = await c.req.parseBody()
     if (typeof answer !== 'string' || !Object.hasOwn(TALKS, answer)) return c.body(null, 400)
-    answerInquiry(findDemand(session, c.req.param('id')), answer as DoctorsAnswer, session.now)
+    answerInquiry(demand, answer as DoctorsAnswer, session.now)
     return c.body(null, 204)
   })

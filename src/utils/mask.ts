@@ -17,14 +17,15 @@ export const maskMobile = <Value extends Text>(mobile: Value) =>
 /** "13800001234" → "*******1234" */
 export const maskAllButLastFour = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')
 
-/** "林间的一只小鹿" → "林****小鹿", so that evaluations don't tell who has written them. */
+/** "林间的一只小鹿" → "林****小鹿", so that evaluations don't tell who has written them. The backend may have masked it. */
 export function maskEvaluator(name: Text) {
   const [...letters] = name ?? '' // An emoji counts as one letter, though its length is 2.
   const {length} = letters
   if (!length) return ''
   const kept = Math.floor((length - 4) / 2)
   if (length > 5) return `${letters.slice(0, kept).join('')}****${letters.slice(kept + 4).join('')}`
-  return `${letters[0]}****${length > 1 ? letters.at(-1) : ''}`
+  const last = letters.at(-1)
+  return `${letters[0]}****${length > 1 && last !== '*' ? last : ''}`
 }
 
 /** "王小明" → "王***", which also hides the length of the name. */

@@ -233,9 +233,9 @@ export const postApiTradeOrderBuyAgain = post<unknown, {tradeOrderId: number}>('
   refusal: 'trade.order.operationFailed',
 })
 
-/** The address is changed only if the answer is empty. */
 export const postApiTradeOrderModifyAddress = post<unknown, {tradeOrderId: number; address: OrderAddress}>(
   '/api/trade/order/update/address',
+  {refusal: 'trade.order.modifyReceiverInfo.refused'},
 )
 export const postApiTradeOrderSupplementalInvoice = post<
   unknown,

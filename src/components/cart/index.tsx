@@ -20,13 +20,14 @@ export function Cart({from}: {from?: 'internal'}) {
   const {reload} = useCartActions()
   useReload()
   const {totalLineCnt, platformCartCouponList: coupons} = cart?.group ?? {}
+  const isInternal = from === 'internal'
   return (
     <>
-      <CartHeader coupons={totalLineCnt === 0 ? null : coupons} />
+      <CartHeader coupons={totalLineCnt === 0 ? null : coupons} isInternal={isInternal} />
       <CustomerBand />
       {!user.id && <LoginRow />}
       {cart ? (
-        <Goods isInternal={from === 'internal'} />
+        <Goods isInternal={isInternal} />
       ) : error ? (
         <LoadFailed error={error} onRetry={() => void reload()} />
       ) : (

@@ -20,6 +20,7 @@ import {
   requestsOf,
   restart,
   start,
+  toPage,
 } from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
 
@@ -100,7 +101,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
       try {
         for (const request of requestsOf(next)) {
           const isWanted = () => !!next.answered && asked.current === mark
-          const answer = await askAgainIfLost(() => getPage(request), isWanted)
+          const answer = toPage(await askAgainIfLost(() => getPage(request), isWanted), paths)
           if (asked.current !== mark) return
           answers.push(answer)
           if (isLast(answer, request, paths)) break

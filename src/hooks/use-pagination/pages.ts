@@ -2,6 +2,7 @@ import {differenceBy} from 'es-toolkit/array/differenceBy'
 import {range} from 'es-toolkit/math/range'
 import {sum} from 'es-toolkit/math/sum'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import type {PagedResult} from '@/api/types'
 
 export interface PageArgs {
   /** The first page is 1. */
@@ -39,6 +40,8 @@ export interface List<Answer extends object, Args extends PageArgs> {
   error?: unknown
   /** The number of rows in each answer, including repeated ones. */
   counts: number[]
+  /** Whether the newest answer has brought a row that wasn't there before. */
+  hasNewRows: boolean
   /** The last page that was asked for together with all pages before it. */
   askedTogether: number
 }
@@ -56,14 +59,29 @@ export function getRows(answer: object | null, {data}: Paths): unknown[] {
   return Array.isArray(rows) ? rows : []
 }
 
+/** Some endpoints answer with a plain list instead of a page. It counts as all rows that there are. */
+export const toPage = <Answer extends object>(answer: Answer | null, paths: Paths): Answer | null =>
+  Array.isArray(answer) ? write(write({}, paths.data, answer), paths.total, answer.length) : answer
+
+/** For a `getData` that changes the rows of an answer. */
+export function mapRows<Row, Changed>(
+  answer: PagedResult<Row> | null,
+  change: (row: Row) => Changed,
+): PagedResult<Changed> {
+  const paths = {data: 'data', total: 'total'}
+  const page = toPage(answer, paths)
+  return {total: 0, ...page, data: (getRows(page, paths) as Row[]).map(change)}
+}
+
 const getTotal = (answer: object | null, {total}: Paths) => Number(read(answer, total) ?? 0)
 
 export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
   args,
   isFromStart: true,
-  result: write(write({}, paths.data, []), paths.total, 0),
+  result: toPage<any>([], paths),
   status: 'loading',
   counts: [],
+  hasNewRows: false,
   askedTogether: 0,
 })
 
@@ -125,6 +143,7 @@ export function add<Answer extends object, Args extends PageArgs>(
     status: 'done',
     error: isFromStart ? undefined : list.error,
     counts: [...(isFromStart ? [] : list.counts), ...counts],
+    hasNewRows: rows.length > held.length,
     askedTogether: isFromStart ? pageNo : list.askedTogether,
   }
 }
@@ -162,11 +181,14 @@ export function fail<Answer extends object, Args extends PageArgs>(
 /**
  * The total is compared with all rows that came, including repeated ones. Otherwise a list with repeated rows would go
  * on asking for ever. `isUncounted` means that the backend gives no total: then a full page means that another one may
- * follow.
+ * follow, unless the page has only repeated rows.
  */
-export function hasMore({counts, args, result}: List<object, PageArgs>, paths: Paths, isUncounted: boolean) {
-  const latest = counts.at(-1) ?? 0
-  if (isUncounted) return latest > 0 && latest % (args.pageSize ?? 10) === 0
+export function hasMore(
+  {counts, hasNewRows, args, result}: List<object, PageArgs>,
+  paths: Paths,
+  isUncounted: boolean,
+) {
+  if (isUncounted) return hasNewRows && counts.at(-1)! % (args.pageSize ?? 10) === 0
   return getTotal(result, paths) > sum(counts)
 }
 

@@ -272,6 +272,21 @@ test('dataPath finds rows deep in the answer, and hasNoTotal does without a tota
   expect(result.current.hasMore).toBe(false)
 })
 
+test.each([
+  {why: 'it holds all rows', hasNoTotal: false, requests: [1, 1]},
+  {why: 'without a total, it ends with a page that has nothing new', hasNoTotal: true, requests: [1, 2, 1, 2]},
+])('a plain list that ignores the page shows its rows once: $why', async ({hasNoTotal, requests}) => {
+  const getData = jest.fn(async (_: Args): Promise<{data?: {id: number}[]}> => [{id: 1}, {id: 2}] as object)
+  const {result} = renderHook(() => usePagination({getData, initArgs: {pageSize: 2}, hasNoTotal}))
+  await act(async () => {})
+  for (const step of ['loadMore', 'loadMore', 'refresh', 'loadMore', 'loadMore'] as const) {
+    await act(async () => result.current[step]())
+    expect(result.current).toMatchObject({rows: [{id: 1}, {id: 2}], result: {total: 2}})
+  }
+  expect(getData.mock.calls.map(([{pageNo}]) => pageNo)).toEqual(requests)
+  expect(result.current.hasMore).toBe(false)
+})
+
 test.each([null, {}, {data: null}, {data: {}}])('the answer %j gives an empty list', async (answer) => {
   const getData = async () => answer as {data: unknown[]}
   const {result} = renderHook(() => usePagination({getData}))

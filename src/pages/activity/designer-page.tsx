@@ -30,8 +30,7 @@ function frameOf(data?: DesignData) {
   const nodes = data?.designData.flatMap(({map}) => Object.values(map)) ?? []
   const share = nodes.findLast(({path}) => path === 'design/activity-share')
   const {sharePageTitle, sharePageThumb, isShowShare}: Record<string, unknown> = share?.config ?? {}
-  // The header and its back button are only drawn with a title, so a page without a name gets a blank.
-  const name = data?.page?.title || data?.page?.name || ' '
+  const name = data?.page?.title || data?.page?.name || ''
   return {
     name,
     title: (typeof sharePageTitle === 'string' && sharePageTitle) || name,
@@ -70,8 +69,8 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
 
   return (
     <PageContainer
-      title={title || ' '}
-      trackTitle={name.trim()}
+      title={title}
+      trackTitle={name}
       titleStyle={hasCart && hasShare && besideTwoButtons}
       rightContent={
         (hasCart || hasShare) && (

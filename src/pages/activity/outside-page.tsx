@@ -41,7 +41,7 @@ export function OutsidePage({uri}: {uri: string}) {
   }
 
   return (
-    <PageContainer title={title || ' '} trackTitle={title} onLeftClick={goBack}>
+    <PageContainer title={title} onLeftClick={goBack}>
       <AppWebView
         ref={view}
         namesSite

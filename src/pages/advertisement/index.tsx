@@ -6,7 +6,7 @@ import {usePageTitle} from '@/platform/page-title'
 import {ADVERTISEMENT_EVENT_KEY, takeAdvertisement} from '@/services/advertisement'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
-import {resolvePath} from '@/services/links'
+import {resolvePath, stateOf} from '@/services/links'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {parseUrl} from '@/utils/url'
 import {styles} from './style'
@@ -45,20 +45,21 @@ export default function Advertisement() {
   }, [seconds, isInFront])
 
   const link = shown?.startUpURL ?? ''
+  const {hostname, url} = parseUrl(link)
   const open = () => {
-    const {routes} = resolvePath(parseUrl(link).url)
+    const {routes} = hostname === host ? resolvePath(url) : stateOf('Activity', {path: link})
     NavigationService.reset({routes: [{name: 'Main', params: HOME}, ...routes]})
   }
 
   return (
     <View style={styles.page}>
       {shown && (
-        // Links to other websites do nothing here.
+        // Besides the mall's pages, this opens the sites below its host, such as a campaign's. Other links do nothing.
         <Pressable
           style={styles.picture}
           role="link"
           aria-label={t('common.advertisement.open')}
-          disabled={!link.includes(host)}
+          disabled={!`.${hostname}`.endsWith(`.${host}`)}
           onPress={open}
         >
           <Image source={{uri: shown.picture}} resizeMode="cover" style={styles.picture} />

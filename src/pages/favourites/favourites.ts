@@ -4,7 +4,7 @@ import {
   postApiItemContentUpBatchCancel as cancel,
 } from '@/api/item/user-operations'
 import type {FollowedShop, ItemOfUser} from '@/api/item/user-operations'
-import type {PagedResult} from '@/api/types'
+import {mapRows} from '@/hooks/use-pagination/pages'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 
 /** `id` is the item's or the shop's id, by which a favourite is removed. */
@@ -18,19 +18,14 @@ interface Query extends PageArgs {
 const OF_ITEM = {targetType: 'ITEM', opType: 'FAVORITES'} as const
 const OF_SHOP = {targetType: 'SHOP', opType: 'CONCERN'} as const
 
-const listOf = <Row>(answer: PagedResult<Row> | null, toFavourite: (row: Row) => Favourite) => ({
-  total: answer?.total ?? 0,
-  data: (answer?.data ?? []).map(toFavourite),
-})
-
 /** Each row carries its kind, since the last tab's rows may still be shown after the next tab was chosen. */
 export async function getFavourites({kind, keyword, pageNo = 1, pageSize = 10}: Query) {
   if (kind === 'shops') {
     const shops = await getShops({pageNo, pageSize, shopName: keyword, ...OF_SHOP})
-    return listOf(shops, (shop) => ({kind, id: shop.shopId, shop}))
+    return mapRows(shops, (shop): Favourite => ({kind, id: shop.shopId, shop}))
   }
   const items = await getItems({pageNo, pageSize, itemName: keyword, ...OF_ITEM})
-  return listOf(items, (item) => ({kind, id: item.shopItemId, item}))
+  return mapRows(items, (item): Favourite => ({kind, id: item.shopItemId, item}))
 }
 
 /** All rows must be of the same kind. */

@@ -22,7 +22,7 @@ const styles = createStyle({waiting: {flex: 1, justifyContent: 'center', padding
 export default function PartnerService() {
   const isBusy = useVisit(useRouteParams<'IntegrateThirdHome'>({thirdId: 'number'}))
   return (
-    <PageContainer title=" " trackTitle="" name={t('integrateThird.title')}>
+    <PageContainer title="" name={t('integrateThird.title')}>
       {isBusy && (
         <View style={styles.waiting}>
           <Loading />

@@ -64,8 +64,7 @@ export default function WebPage() {
   }
 
   return (
-    // `PageContainer` draws no header without a title, and so no back button either.
-    <PageContainer title={title || ' '} trackTitle={title}>
+    <PageContainer title={title}>
       {/* Without `collapsable`, phones would load the web page anew. */}
       <View collapsable={false} style={styles.site} pointerEvents={hasSettled ? 'auto' : 'none'}>
         <AppWebView

@@ -33,12 +33,12 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
   {
     why: 'the last line with a trade type decides: by parcel',
     lines: [line({item: fromAbroad}), inShop(303, 'B2C'), inShop(301, 'O2O')],
-    input: {tradeType: 'B2C', distributeMode: []},
+    input: {tradeType: 'B2C', distributeMode: [], storeIds: ['301']},
   },
   {
     why: 'the last line with a trade type decides: from abroad',
     lines: [inShop(303, 'B2C'), line({type: 'O2O', item: fromAbroad})],
-    input: {tradeType: 'cbe'},
+    input: {tradeType: 'cbe', storeIds: []},
   },
   {
     why: 'goods from abroad count as parcels in a shop that sends parcels',

@@ -23,6 +23,8 @@ export interface CheckoutInput {
   /** The ways of delivery that all lines allow. */
   distributeMode?: string[]
   deliveryTypeChangeInfo?: {shopIdAndTypeMap: Record<string, string>}
+  /** The stores nearby whose goods are in the order. Their riders bring these, even if the other goods are parcels. */
+  storeIds?: string[]
   disableItemCoupon?: boolean
   /** The shop doesn't deliver to the buyer's place. */
   overCoveredArea?: true
@@ -113,6 +115,9 @@ export function checkoutInputOfCart(lines: readonly ChosenLine[], address: Parti
     locationList: districtsOf(address),
     distributeMode,
     ...deliveryTypeOf(distributeMode, chosen.at(-1)?.cartShop?.id),
+    storeIds: chosen
+      .filter((line) => line.type === SHOP_TYPE.o2o && !tradeTypeOf(line))
+      .map(({cartShop}) => String(cartShop?.id)),
   }
 }
 

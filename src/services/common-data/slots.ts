@@ -1,3 +1,4 @@
+import {pickBy} from 'es-toolkit/object/pickBy'
 import {getApiBasicMobileAppVersion} from '@/api/basic/app'
 import type {AppVersion} from '@/api/basic/app'
 import {getApiDistributeDistributorDetail} from '@/api/distribute/distributor'
@@ -14,6 +15,13 @@ import {system} from '@/platform/system'
 import type {SearchWords, SlotDefinitions} from './types'
 
 const MAX_HOT_WORDS = 10
+
+/**
+ * In these records a field of null says no more than a missing one. It is left out, because a default such as the one
+ * in `{retailFormatId = 1}` replaces only what is missing.
+ */
+const withoutNulls = <Answer extends object>(answer: Answer | null): Partial<Answer> =>
+  pickBy(answer ?? {}, (value) => value !== null)
 
 async function getSearchWords(...ask: Parameters<typeof postApiItemSearchHotWord>): Promise<SearchWords> {
   const {data} = await postApiItemSearchHotWord(...ask)
@@ -34,7 +42,7 @@ export const getMerchantSearchWords = ({merchantId}: Pick<HotWordQuery, 'merchan
  */
 export async function getNewVersion(options?: RequestOptions): Promise<Partial<AppVersion>> {
   const installed = {type: system.os.toUpperCase(), num: getAppVersionName(), name: 'quendle'}
-  return (await getApiBasicMobileAppVersion(installed, options)) ?? {}
+  return withoutNulls(await getApiBasicMobileAppVersion(installed, options))
 }
 
 export const isSignedOutError = (error: unknown) => error instanceof RequestError && error.status === 401
@@ -44,7 +52,7 @@ export const slots = {
     of: 'person',
     initialData: {},
     isForStart: true,
-    load: async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {},
+    load: async (options) => withoutNulls(await getApiUserWebCurrentUser(undefined, options)),
     // A 401 means that nobody is signed in. After any other failure nobody knows: the slot keeps the `initialData`
     // object itself, by which `services/login` recognises that. Expired logins are handled there too.
     onError: (error, now) => (isSignedOutError(error) && !now.id ? {} : now),
@@ -54,21 +62,21 @@ export const slots = {
     initialData: {},
     isForStart: true,
     async load(options) {
-      const profile = await postApiMemberWebProfileGet({}, options)
-      return {...profile, currentLevel: profile?.levelList?.find((one) => one.levelStatusDict === 'ENABLED') ?? {}}
+      const profile = withoutNulls(await postApiMemberWebProfileGet({}, options))
+      return {...profile, currentLevel: profile.levelList?.find((one) => one.levelStatusDict === 'ENABLED') ?? {}}
     },
   },
   distributorInfo: {
     of: 'person',
     initialData: {},
     isForStart: true,
-    load: async (options) => (await getApiDistributeDistributorDetail(undefined, options)) ?? {},
+    load: async (options) => withoutNulls(await getApiDistributeDistributorDetail(undefined, options)),
   },
   appConfig: {
     of: 'phone',
     initialData: {},
     isForStart: true,
-    load: async (options) => (await getApiMirbAppConfig(undefined, options)) ?? {},
+    load: async (options) => withoutNulls(await getApiMirbAppConfig(undefined, options)),
     onError: (error, now) => ({...now, error}),
   },
   cartCount: {

@@ -1,8 +1,8 @@
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
-import {getApiDistributeDistributorDetail} from '@/api/distribute/distributor'
 import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {Toast} from '@/kit/toast'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+import {slots} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
@@ -32,7 +32,7 @@ export function useSellerId() {
  */
 export async function reloadDistributor() {
   const {user} = getCommonData()
-  const record = (await getApiDistributeDistributorDetail(undefined, {quiet: true})) ?? {}
+  const record = await slots.distributorInfo.load({quiet: true})
   const isSameUser = getCommonData().user.id === user.id
   if (isSameUser && !isEmptyObject(record)) await refresh('distributorInfo', record)
   return getCommonData().distributorInfo

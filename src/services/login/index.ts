@@ -4,8 +4,6 @@ import {forSamePerson, stopWaiting} from '@/api/changes'
 import {agreementVersion} from '@/api/member/card'
 import {beginSession, getMessage, sendWith, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
-import {getApiUserWebCurrentUser} from '@/api/user/account'
-import type {CurrentUser} from '@/api/user/account'
 import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
 import {mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
@@ -138,13 +136,13 @@ async function untilBack() {
   return isSignedIn() && getPage()?.key === key && (!id || getCommonData().user.id === id)
 }
 
-const askWhoIsSignedIn = () => getApiUserWebCurrentUser(undefined, {preventToLogin: true, timeout: START_TIMEOUT})
+const askWhoIsSignedIn = () => slots.user.load({preventToLogin: true, timeout: START_TIMEOUT})
 
 /** Asks the backend who is signed in. Undefined means nobody. Without an answer this rejects. */
 export async function findSignedInUser() {
   try {
     const user = await askWhoIsSignedIn()
-    return user?.id ? user : undefined
+    return user.id ? user : undefined
   } catch (error) {
     if (isSignedOutError(error)) return undefined
     throw error
@@ -160,7 +158,7 @@ export async function isUserKnown() {
   if (getCommonData().user !== slots.user.initialData) return true
   try {
     const user = await askWhoIsSignedIn()
-    await Promise.all([refresh('user', user ?? {}), refresh(['memberInfo', 'distributorInfo'])])
+    await Promise.all([refresh('user', user), refresh(['memberInfo', 'distributorInfo'])])
     return true
   } catch (error) {
     return isSignedOutError(error)
@@ -287,7 +285,7 @@ async function showAskingPage() {
 export async function reloadUser() {
   // A change of the user also begins a session, but that comes later, and not at all if the user is the same.
   beginSession()
-  const user: Partial<CurrentUser> = (await getApiUserWebCurrentUser()) ?? {}
+  const user = await slots.user.load({})
   const {id} = getCommonData().user
   const isOther = !!id && id !== user.id
   if (isOther) await forgetUser()

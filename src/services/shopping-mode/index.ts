@@ -12,7 +12,7 @@ import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
 import {slots} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
-import {NavigationService, createStillShown, openHome} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 
 export interface ShoppingMode {
@@ -176,11 +176,8 @@ export function showCheckout(params: RouteParams['PreOrder']) {
   NavigationService.navigate('PreOrder', params)
 }
 
-export async function openCart() {
-  const isStillShown = createStillShown()
-  const {isInternal} = await getShoppingMode()
-  if (!(await isStillShown())) return
-  if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 2})
+export function openCart() {
+  if (findMode().isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 2})
   else NavigationService.navigate('Cart')
 }
 
@@ -189,10 +186,8 @@ export async function openCart() {
  * buyers who don't find it would order again. Staff who order for a customer return to the customer's mall, since the
  * list of orders is the customer's own.
  */
-export async function openOrders() {
-  const isStillShown = createStillShown()
-  const {isInternal, customerId} = await getShoppingMode()
-  if (!(await isStillShown())) return
+export function openOrders() {
+  const {isInternal, customerId} = findMode()
   if (customerId) return NavigationService.navigate('CustomerMarket')
   // Staff can also open an order of their mall from their own list, which shows such orders too.
   const isFromMall = isInternal && NavigationService.findOpen('InternalPurchase')

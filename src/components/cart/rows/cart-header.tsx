@@ -5,6 +5,7 @@ import {useCartActions} from '@/components/cart/context'
 import {Header} from '@/components/common/header'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {useFollowStatusBar} from '@/components/common/header/use-follow-status-bar'
+import {ServiceIcon} from '@/components/shortcuts/service-button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {CouponSheet} from './coupon-sheet'
@@ -15,11 +16,19 @@ interface Props {
   coupons: MemberCoupon[] | null | undefined
 }
 
-export const CartHeader = memo(function CartHeader({coupons}: Props) {
+export const CartHeader = memo(function CartHeader({coupons, isInternal}: Props & {isInternal: boolean}) {
   useFollowStatusBar()
   const {isInTab} = useCartActions()
   const title = t('trade.cart.pageTitle')
-  if (!isInTab) return <Header title={title} rightContent={<PlatformCoupons coupons={coupons} />} />
+  if (!isInTab) {
+    const buttons = (
+      <>
+        <PlatformCoupons coupons={coupons} />
+        {isInternal && <ServiceIcon />}
+      </>
+    )
+    return <Header title={title} rightContent={buttons} />
+  }
   return (
     <View style={styles.header}>
       <Text role="heading" style={styles.title}>

@@ -22,7 +22,7 @@ type Props = PropsWithChildren<
   }
 >
 
-/** The frame of every page. It has a header if there is a title, or content at the header's sides. */
+/** The frame of every page. It has a header if there is a title, also an empty one, or content at the header's sides. */
 export function PageContainer({trackTitle, name, forceInset, style, safeAreaViewProps, children, ...header}: Props) {
   const {title, leftContent, rightContent} = header
   const titleText = typeof title === 'string' ? title : ''
@@ -30,7 +30,7 @@ export function PageContainer({trackTitle, name, forceInset, style, safeAreaView
   usePageTitle(tidy(name || titleText.trim() || trackTitle || '', 1))
   return (
     <SafeAreaView forceInset={forceInset} style={style} {...safeAreaViewProps}>
-      {!!(title || leftContent || rightContent) && <Header {...header} />}
+      {!!(title || title === '' || leftContent || rightContent) && <Header {...header} />}
       <BarsFirst>
         <WhileSending>{children}</WhileSending>
       </BarsFirst>

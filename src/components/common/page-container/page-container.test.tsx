@@ -44,3 +44,17 @@ test('each visit is reported with the previous page, and the back button returns
     expect.objectContaining({Um_Key_SourcePage: 'ItemDetail', Um_Key_ReferUrl: `${home}/items/12/34`}),
   ])
 })
+
+test.each([
+  {title: '', hasHeader: true},
+  {title: undefined, hasHeader: false},
+  {title: false, hasHeader: false},
+])('with the title $title a page has a header: $hasHeader', async ({title, hasHeader}) => {
+  render(
+    <NavigationContainer>
+      <PageContainer title={title} />
+    </NavigationContainer>,
+  )
+  await act(async () => {})
+  expect(!!screen.queryByRole('button', {name: '返回'})).toBe(hasHeader)
+})

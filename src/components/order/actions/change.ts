@@ -107,5 +107,5 @@ export async function confirmReceipt({order, parcel, signal, refreshData}: Job) 
 
 export async function buyAgain({order, isStillShown}: Job) {
   await followNewGoods(postApiTradeOrderBuyAgain({tradeOrderId: order.id}))
-  if (await isStillShown()) await openCart()
+  if (await isStillShown()) openCart()
 }

@@ -104,6 +104,21 @@ test('if the check of a quantity fails, the old quantity stays', async () => {
   expect(await stored()).toEqual([1])
 })
 
+test('a quantity that is still being checked stays, even if the list is read meanwhile', async () => {
+  let allow!: () => void
+  ask.mockReturnValueOnce(new Promise((resolve) => (allow = () => resolve({qualityLimitFlag: 'GREEN'}))))
+  await open([item(1)])
+  plus(1)
+  screen.unmount()
+  await open([item(1)])
+  expect(field(1).props.value).toBe('1')
+  plus(1)
+  allow()
+  await settle()
+  expect(field(1).props.value).toBe('2')
+  expect(await stored()).toEqual([2])
+})
+
 test('a typed quantity is checked once, even if "+" is pressed or the card unmounts right after typing', async () => {
   await open([item(1, {sku: {adjustStep: 3}})])
   plus(1)

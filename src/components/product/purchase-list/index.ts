@@ -5,6 +5,7 @@ import {create} from 'zustand'
 import {useShallow} from 'zustand/react/shallow'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
+import {createSharedRequests} from '@/api/shared-requests'
 import {withSize} from '@/components/common/product-name/shorten'
 import {productNameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges, forEachShopper} from '@/hooks/pending-changes'
@@ -53,15 +54,12 @@ export const lineOf = (item: FrontItem): PurchaseListEntry => ({
   shopMerchantId: Number(item.merchantId),
 })
 
-/** Lists that are being read, by user. Cards that appear together share one reading. */
-const reading = new Map<number, Promise<void>>()
+/** Cards that appear together share one reading. */
+const shareReading = createSharedRequests<void>()
 
-function load(userId: number) {
-  const underWay = reading.get(userId) ?? read(userId)
-  reading.set(userId, underWay)
-  return underWay
-}
+const load = (userId: number) => shareReading(userId, () => read(userId))
 
+/** A line whose change is under way stays as its card shows it. */
 async function read(userId: number) {
   try {
     const held = (await getPurchaseList(userId)).filter(({skuQty}) => skuQty > 0)
@@ -72,8 +70,6 @@ async function read(userId: number) {
     }, true)
   } catch (error) {
     console.error('初始化 skuQty 失败:', error)
-  } finally {
-    reading.delete(userId)
   }
 }
 

@@ -66,16 +66,10 @@ export default function ArticleCenter({designContext: settings, gotoPage}: Desig
   )
 }
 
-async function getArticles(query: ArticleQuery) {
-  const answer = await getApiItemContentArticlePage(query)
-  // Some answers are a plain list without pages.
-  return Array.isArray(answer) ? {data: answer as ArticleRecord[], total: 0} : answer
-}
-
 function Articles({designContext, gotoPage}: Props) {
   const {ids, blockBackgroundColor, blockMargin = 8, isShowContentTime = 1} = designContext
   const {rows, loading, isError, error, hasMore, loadMore, renderFooter} = usePagination({
-    getData: getArticles,
+    getData: getApiItemContentArticlePage,
     initArgs: {categoryId: ids},
   })
   const [backgroundColor, marginBottom] = [blockBackgroundColor || themes.$white, Math.trunc(lengthOf(blockMargin))]

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {hoursOf, pickupDays} from './times'
 
 const DAY_S = 24 * 3600
@@ -88,20 +89,21 @@ test('a courier comes only at a time that is still ahead, even if the phone is t
   expect(Date.parse(`${bookTime}+08:00`)).toBeGreaterThan(Date.now() + 2 * DAY_S * 1000 - 3_600_000)
 })
 
-test('goods that were collected from a store can be fetched from an address, too', async () => {
-  await openPage(
-    'SFDoorToDoor',
-    {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
-    {
-      as: mobiles.shopper,
-      also: ['SelectAddress'],
-      before: (sandbox) => sandbox.setData({orders: {702000: {address: null}}}),
-    },
-  )
+test.each<{when: string; before: Options['before']}>([
+  {when: 'the goods were collected from a store', before: ({setData}) => setData({orders: {702000: {address: null}}})},
+  {
+    when: 'the backend knows no address',
+    before: ({trouble}) => trouble('*QueryReverseTradeOrderFlow', {does: 'answer', data: null}),
+  },
+])('a courier fetches the goods from a chosen address if $when', async ({before}) => {
+  const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
+  const {sent, shown} = await openPage('SFDoorToDoor', params, {as: mobiles.shopper, also: ['SelectAddress'], before})
   await press('上门时间')
   await press(/槐荫小区/)
-  await press('上门时间')
-  expect(screen.getAllByRole('radio')[0]).toBeOnTheScreen()
+  await chooseHour()
+  await press('提交')
+  expect(sent('*CreatePickupOrderFlow')).toMatchObject([{body: [{sendAddress: {id: 503}}]}])
+  expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 712000}})
 })
 
 test('the courier comes to the chosen address as it is now, and not at all if it was deleted', async () => {

@@ -39,7 +39,7 @@ async function findReturn(asked: Parameters<typeof findReturnAddresses>[0]) {
     findReturnAddresses(asked),
     findAfterSale(asked[0].reverseTradeOrder.id),
   ])
-  return addresses && afterSale && {...addresses, goods: afterSaleNameOf(afterSale)}
+  return afterSale && {...addresses, goods: afterSaleNameOf(afterSale)}
 }
 
 export default function BookPickup() {
@@ -107,13 +107,15 @@ export default function BookPickup() {
                     onPress={chooseSender}
                   />
                 </Section>
-                <Section>
-                  <Place
-                    icon="shangmenqujian-shoujianren"
-                    {...factsOf(returnAddress)}
-                    note={t('trade.afterSales.receiver')}
-                  />
-                </Section>
+                {returnAddress && (
+                  <Section>
+                    <Place
+                      icon="shangmenqujian-shoujianren"
+                      {...factsOf(returnAddress)}
+                      note={t('trade.afterSales.receiver')}
+                    />
+                  </Section>
+                )}
                 <Section>
                   <InfoRow label={t('trade.common.shippingMethod')} value={t('trade.afterSales.sfPickup')} />
                   <InfoRow

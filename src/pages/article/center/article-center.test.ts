@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {range} from 'es-toolkit/math/range'
 import {change, openPage, press, scrollToEnd} from '@/testing/open-page'
 import {NavigationService} from '@/services/navigation'
 import {countTabs} from './count-tabs'
@@ -40,6 +41,19 @@ test('articles of the chosen category load page by page, and a category without 
   expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 101}})
   await change(() => NavigationService.goBack())
   expect(sent(PAGE).at(-1)?.query).toMatchObject({categoryId: '2', pageNo: '1'})
+})
+
+test('articles that come as a plain list all show once, and the list ends', async () => {
+  const articles = range(12).map((id) => ({id, title: `文章${id}`}))
+  const {sent} = await openPage(
+    'ArticleCenter',
+    {},
+    {before: ({trouble}) => trouble(PAGE, {does: 'answer', data: articles})},
+  )
+  await scrollToEnd()
+  expect(screen.getAllByText(/^文章\d/)).toHaveLength(12)
+  expect(screen.getByText('没有更多了...')).toBeOnTheScreen()
+  expect(sent(PAGE)).toHaveLength(1)
 })
 
 test('a search shows only what has the word in its title', async () => {

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {without} from 'es-toolkit/array/without'
 import {tick} from '@/components/pharmacy/controls/health-lists'
 import {Checkbox} from '@/kit/checkbox'
 import type {MessageId} from '@/locales/zh-cn'
@@ -28,7 +29,7 @@ export function Symptoms({value, onChange, 'aria-label': label}: Props) {
           key={symptom}
           checked={ticked.includes(symptom)}
           style={styles.symptom}
-          onChange={() => onChange?.(tick(ticked, symptom).join())}
+          onChange={(isOn) => onChange?.((isOn ? tick(ticked, symptom) : without(ticked, symptom)).join())}
         >
           {t(name)}
         </Checkbox>

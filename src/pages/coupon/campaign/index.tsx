@@ -7,6 +7,7 @@ import type {BenefitCampaignLink, MemberCoupon} from '@/api/coupon'
 import {PageContainer} from '@/components/common/page-container'
 import {couponIdOf} from '@/components/coupon/offers'
 import {usePagination} from '@/hooks/use-pagination'
+import {mapRows} from '@/hooks/use-pagination/pages'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Coupons} from '@/pages/coupon/shared/coupons'
@@ -36,7 +37,7 @@ async function getCoupons({campaignId, pageNo: no = 1, pageSize: size = 10}: {ca
   const answer = await postApiPellmarFlowMarketingPagingBenefitCampaignLink([
     {campaign: {id: {value: campaignId}}, queryParams: {page: {no, size}, select}},
   ])
-  return {data: (answer?.data ?? []).map(offerOf), total: answer?.total}
+  return mapRows(answer, offerOf)
 }
 
 async function isOwn(offer: MemberCoupon) {

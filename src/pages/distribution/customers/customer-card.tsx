@@ -1,4 +1,3 @@
-import type {DistributionCustomer} from '@/api/distribute/customers'
 import {InfoRow} from '@/components/common/info-row'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
@@ -8,10 +7,11 @@ import {formatDate} from '@/utils/date'
 import {maskMobile} from '@/utils/mask'
 import {styles} from './style'
 import {useRemark} from './use-remark'
+import type {ListedCustomer} from './use-remark'
 
 const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : '-')
 
-export function CustomerCard({customer}: {customer: DistributionCustomer}) {
+export function CustomerCard({customer}: {customer: ListedCustomer}) {
   const {nickname, username, createdAt, orderRecentTime, orderQuantity} = customer
   const name = nickname || maskMobile(username) || '-' // Many people's user name is their phone number.
   const {remark, edit} = useRemark(customer, name)

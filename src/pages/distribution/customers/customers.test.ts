@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {LONG_MS} from '@/hooks/use-read-again'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, press, scrollToEnd, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle, visitOtherApp} from '@/testing/open-page'
 
 const as = mobiles.employee
 const noted = '沈知夏(滨江小区团购群)'
@@ -42,6 +43,55 @@ test('a note that wasn’t saved stays in its field, and an emptied one disappea
   expect(screen.getByText('苏念安(老同学)')).toBeVisible()
 })
 
+test('a list that loads brings the notes of other phones, and the button that saves never writes an old one back', async () => {
+  const {sandbox, sent} = await openPage('DistributionCustomer', {}, {as})
+  const saved = () => sent('*/customer/remark').map(({body}) => (body as {remark: string}).remark)
+  async function writeOnOtherPhone(remark: string) {
+    const {customers} = (await sandbox.getData()).users[90002]!
+    const changed = customers.map((one) => (one.id === 83004 ? {...one, remark} : one))
+    await sandbox.setData({users: {90002: {customers: changed}}})
+  }
+  await press('备注 苏念安')
+  await fill('请输入备注', '老同学')
+  await press('确定')
+  await writeOnOtherPhone('邻居')
+  await press('备注 苏念安')
+  await press('确定')
+  expect(saved()).toEqual(['老同学'])
+
+  await visitOtherApp(LONG_MS + 1)
+  expect(screen.getByText('苏念安(邻居)')).toBeVisible()
+  await press('备注 苏念安')
+  expect(screen.getByDisplayValue('邻居')).toBeOnTheScreen()
+})
+
+test('after a press whose answer got lost, the old note can be saved again', async () => {
+  const {sandbox, sent} = await openPage('DistributionCustomer', {}, {as})
+  await sandbox.trouble('*/customer/remark', {does: 'lose-answer', times: 1})
+  await press('备注 沈知夏')
+  await fill('请输入备注', '团长')
+  await press('确定')
+  await fill('请输入备注', '滨江小区团购群')
+  await press('确定')
+  expect(sent('*/customer/remark').map(({body}) => body)).toMatchObject([{remark: '团长'}, {remark: '滨江小区团购群'}])
+  expect(screen.getByText(noted)).toBeVisible()
+})
+
+test('a note that was just saved shows also when an older list arrives after it', async () => {
+  const {sandbox} = await openPage('DistributionCustomer', {}, {as})
+  const old = {data: [{userId: 83004, nickname: '苏念安', remark: '邻居'}], total: 1}
+  await sandbox.trouble('*/customer/page', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/customer/page', {does: 'answer', data: old})
+  await visitOtherApp(LONG_MS + 1)
+  await press('备注 苏念安')
+  await fill('请输入备注', '老同学')
+  await press('确定')
+  expect(screen.getByText('苏念安(老同学)')).toBeVisible()
+  await pass(1000)
+  expect(screen.queryByText(/^沈知夏/)).toBeNull()
+  expect(screen.getByText('苏念安(老同学)')).toBeVisible()
+})
+
 test('a customer who comes again with the next page shows once', async () => {
   const {sandbox} = await openPage('DistributionCustomer', {}, {as})
   const {customers} = (await sandbox.getData()).users[90002]!
@@ -52,13 +102,22 @@ test('a customer who comes again with the next page shows once', async () => {
   expect(screen.getAllByText(new RegExp(`^${name}`))).toHaveLength(1)
 })
 
-test.each(['DistributionCustomer', 'DistributionMySubordinate'] as const)(
-  'on %s, whoever is known only by their phone number isn’t shown with all of it',
-  async (page) => {
-    await openPage(page, {}, {as})
-    expect(screen.getByText(/^1\d\d\*{4}\d{4}$/)).toBeVisible()
+const mobile = '13912345678'
+
+test.each([
+  {page: 'DistributionCustomer', list: '*/customer/page', row: {userId: 1, username: mobile}, shows: '139****5678'},
+  {page: 'DistributionMySubordinate', list: '*/subordinates', row: {id: 1, mobile}, shows: '139****5678'},
+  {
+    page: 'DistributionOrders',
+    list: '*/distribute/order/page',
+    row: {id: 1, tradeOrderCode: '1', distributeLevel: 1, tradeOrderLine: {user: {userName: mobile}}},
+    shows: '1***(一级)',
   },
-)
+] as const)('$page shows no whole phone number, even if the backend answers it', async ({page, list, row, shows}) => {
+  const data = {data: [row], total: 1}
+  await openPage(page, {}, {as, before: ({trouble}) => trouble(list, {does: 'answer', data})})
+  expect(screen.getByText(shows)).toBeVisible()
+})
 
 test('a search looks only in the chosen tab, and an empty one opens nothing', async () => {
   const {sent, stack} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {useRoute} from '@react-navigation/native'
-import {getApiDistributeCustomerPage} from '@/api/distribute/customers'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
@@ -14,6 +13,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {CustomerCard} from './customer-card'
+import {getCustomers} from './use-remark'
 
 interface Params {
   /** Part of the distributor's note about a customer. */
@@ -36,12 +36,6 @@ const TABS = [
 ] as const
 
 const levelOf = (tab: string | undefined) => (tab === 'all' ? 0 : (TABS.find(({key}) => key === tab) ?? TABS[0]).value)
-
-/** Adds the `id` by which a list knows a row that comes again. */
-async function getCustomers(query: Parameters<typeof getApiDistributeCustomerPage>[0]) {
-  const answer = await getApiDistributeCustomerPage(query)
-  return answer && {...answer, data: (answer.data ?? []).map((customer) => ({...customer, id: customer.userId}))}
-}
 
 /** The people who have bought through the distributor. With a keyword, only those whose note contains it. */
 export default function Customers() {

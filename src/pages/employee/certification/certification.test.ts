@@ -12,7 +12,10 @@ test('an employee whom the company knows is verified', async () => {
 })
 
 test('a stranger is told the reason, and can try again', async () => {
-  const {shown} = await openPage('employeeCertification', {}, {as: '13800001111'})
+  const {shown} = await openPage('employeeCertification', undefined, {
+    as: '13800001111',
+    before: ({setData}) => setData({appConfig: {employeeCertificationFailSolution: null as never}}),
+  })
   await press('开始验证')
   await press('查看失败原因')
   expect(shown()).toMatchObject({name: 'Article', params: {articleId: 14001, title: {text: '认证失败处理办法'}}})

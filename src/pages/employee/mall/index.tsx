@@ -2,6 +2,7 @@ import type {ComponentType} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
+import {ServiceIcon} from '@/components/shortcuts/service-button'
 import {OwnMall} from '@/design/own-mall'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, useMallTab} from '@/pages/employee/shared/staff-mall'
@@ -48,7 +49,13 @@ const tabs: readonly (MallTab & {Body: ComponentType})[] = [
       </CartProvider>
     ),
   },
-  {icon: 'orders', label: 'employee.mall.orders', title: 'order.manage.myOrder', Body: StaffOrders},
+  {
+    icon: 'orders',
+    label: 'employee.mall.orders',
+    title: 'order.manage.myOrder',
+    rightContent: <ServiceIcon />,
+    Body: StaffOrders,
+  },
 ]
 
 /** The mall in which employees buy for themselves at reduced prices, up to a yearly quota. */

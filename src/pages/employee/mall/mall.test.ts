@@ -87,6 +87,16 @@ test('visits are counted by the tab’s title, and not for the prescriptions', a
   expect(await reported()).toBe('我的订单')
 })
 
+test('each tab leads to the customer service', async () => {
+  const {shown} = await openPage('InternalPurchase', undefined, {as})
+  for (const tab of ['内购商城', '处方需求单', '购物车', '订单']) {
+    await press(tab)
+    await press('联系客服')
+    expect(shown().name).toBe('CustomerService')
+    await change(NavigationService.goBack)
+  }
+})
+
 test('after a return to the mall, all requests belong to it again', async () => {
   const {sent} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   await change(() => NavigationService.push('Orders'))

@@ -1,4 +1,4 @@
-import type {PropsWithChildren} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
 import {Pressable, View} from 'react-native'
 import {useNavigation} from '@react-navigation/native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -21,6 +21,8 @@ export interface MallTab {
   title?: MessageId
   /** The page's name in the statistics, if it has no title. Visits without any name aren't counted. */
   trackTitle?: MessageId
+  /** Stands at the right end of the header. */
+  rightContent?: ReactNode
 }
 
 type Props = PropsWithChildren<{
@@ -31,13 +33,14 @@ type Props = PropsWithChildren<{
 }>
 
 export function StaffMall({tabs, tab, onChoose, children}: Props) {
-  const {label, title, trackTitle = title} = tabs[tab]!
+  const {label, title, trackTitle = title, rightContent} = tabs[tab]!
   const {bottom} = useSafeAreaInsets()
   return (
     <PageContainer
       title={title && t(title)}
       trackTitle={trackTitle && t(trackTitle)}
       name={t(title ?? label)}
+      rightContent={rightContent}
       forceInset={{bottom: 'never'}}
     >
       {/* A tab's own bar, such as that of the cart, stays in the tab. */}

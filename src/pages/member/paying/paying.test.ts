@@ -56,6 +56,21 @@ test('after a reload, the page of the membership’s item still finds it', async
   expect(screen.getByText('松果湾尊享会员 月卡')).toBeOnTheScreen()
 })
 
+test('a member without a retail format gets the offer of the usual one, also if the member loads only here', async () => {
+  const {sandbox, sent} = await openPage('PayingMemberCenterPage', undefined, {
+    as: mobiles.shopper,
+    async before({setData, trouble}) {
+      await setData({users: {90001: {member: {retailFormatId: null as never}}}})
+      await trouble('*/profile/get', {does: 'offline'})
+    },
+  })
+  await sandbox.endTrouble()
+  await press('重试')
+  await press('立即开通')
+  for (const path of ['*/benefit/query', '*/paid/query'])
+    expect(sent(path).map(({body}) => body)).toEqual([expect.objectContaining({retailFormatId: 1})])
+})
+
 test('if no shop sells the membership, a message says so and the page stays', async () => {
   const {stack} = await open(null, {data: {shopItems: {31504: {productId: 101}}}})
   await press('立即开通')

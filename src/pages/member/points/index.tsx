@@ -38,12 +38,8 @@ const tabs = [
   {title: 'user.member.balance.benefits', value: 'online'},
 ] as const
 
-/** Some merchants answer with a plain list of all records instead of a page. */
-async function getRecords(query: Parameters<typeof integralsDetail>[0]) {
-  if (!query.cardNo) return {}
-  const answer = await integralsDetail(query)
-  return Array.isArray(answer) ? {data: answer, total: answer.length} : answer
-}
+const getRecords = async (query: Parameters<typeof integralsDetail>[0]) =>
+  query.cardNo ? integralsDetail(query) : null
 
 export default function Points() {
   const params = useRouteParams<'PointsRecordPage'>({

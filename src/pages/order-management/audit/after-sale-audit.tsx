@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {agreeReverse, getReasonList, rejectReverse} from '@/api/order-management/orders'
-import type {OmsOrderQuery, Reason} from '@/api/order-management/orders'
+import type {Reason} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {OneOf} from '@/components/common/form-section/one-of'
@@ -11,6 +11,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Spots} from '@/kit/keyboard-scroll-view/spots'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
 import {sendOperation} from '@/pages/order-management/shared/send-operation'
@@ -23,7 +24,7 @@ import {FreightSheet} from './freight-sheet'
 
 interface Props {
   claim: DeskAfterSale
-  query: OmsOrderQuery
+  place: DeskPlace
   channelId: number | undefined
 }
 
@@ -36,9 +37,9 @@ const getReasons = async (channelId: number | undefined) => {
   return answer?.data
 }
 
-export function AfterSaleAudit({claim, query, channelId}: Props) {
+export function AfterSaleAudit({claim, place, channelId}: Props) {
   const {id} = claim
-  const {orderType} = query
+  const {orderType} = place
   const [isApproved, decide] = useState<boolean>()
   const [reason, setReason] = useState<Reason>()
   const [asksForFreight, askForFreight] = useState(false)
@@ -51,7 +52,7 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
       isApproved
         ? agreeReverse({reverseApplyOrderId: id, isRefundShipAmt})
         : rejectReverse({reverseApplyOrderId: id, reasonConfigDetailId: reason!.id, reasonContent: reason!.reason})
-    const operation = {code: 'AUDIT_APPLY_REVERSE_ORDER', record: claim, place: query}
+    const operation = {code: 'AUDIT_APPLY_REVERSE_ORDER', record: claim, place}
     await sendOperation(operation, answer, 'orderManagement.audit.agreed')
     if (await isStillShown()) NavigationService.goBack()
   })

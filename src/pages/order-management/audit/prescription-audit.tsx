@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import {auditOfflinePrescription, auditPrescription} from '@/api/order-management/orders'
-import type {OfflineAudit, OmsOrderQuery} from '@/api/order-management/orders'
+import type {OfflineAudit} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Section, Sections} from '@/components/common/section'
@@ -10,6 +10,7 @@ import {Spots} from '@/kit/keyboard-scroll-view/spots'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Facts, keyFactsOf} from '@/pages/order-management/shared/facts'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
 import {Pictures} from '@/pages/order-management/shared/pictures'
@@ -24,18 +25,18 @@ import {styles} from './style'
 
 interface Props {
   order: DeskOrder | DeskParcel | DeskPaper
-  query: OmsOrderQuery
+  place: DeskPlace
 }
 
 /** Audits the prescription of an order, or one on paper, whose data the staff confirm too. */
-export function PrescriptionAudit({order, query}: Props) {
+export function PrescriptionAudit({order, place}: Props) {
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
   const [spots] = useState(() => new Spots<'decision'>())
   const isOnPaper = order.kind === 'paper'
 
   const audit = (code: string, send: () => Promise<unknown>) =>
-    sendOperation({code, record: order, place: query}, send, 'orderManagement.audit.done')
+    sendOperation({code, record: order, place}, send, 'orderManagement.audit.done')
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (isApproved === undefined) {
       spots.show('decision')
@@ -46,7 +47,7 @@ export function PrescriptionAudit({order, query}: Props) {
       if (!values) return
       const paper: OfflineAudit = {
         ...values,
-        prescriptionOMSCode: query.prescriptionOMSCode ?? '',
+        prescriptionOMSCode: place.prescriptionOMSCode ?? '',
         prescriptionStatusDict: 'WAIT_AUDIT',
         channel: order.channel ?? order.channelBO,
         prescriptionImage: order.prescriptionImage,

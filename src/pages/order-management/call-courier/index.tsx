@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {callCourier, getDeliveryInfo} from '@/api/order-management/delivery'
 import type {Id} from '@/api/types'
-import {longText, placeholder, required} from '@/components/common/form-section/rules'
+import {longText, placeholder, required, withoutBlanks} from '@/components/common/form-section/rules'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
@@ -38,6 +38,7 @@ const addressField = (): FieldDeclaration<Values> => ({
 const codeField = (): FieldDeclaration<Values> => ({
   name: 'expressOrderCode',
   label: t('orderManagement.delivery.code'),
+  tidy: withoutBlanks,
   rules: [required('orderManagement.delivery.codeMissing')],
   fieldProps: {...placeholder('orderManagement.delivery.enter'), autoCapitalize: 'characters', autoCorrect: false},
 })

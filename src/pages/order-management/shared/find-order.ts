@@ -14,7 +14,10 @@ const KEYS = [
   'prescriptionOMSCode',
 ] as const
 
-/** Where an order stood at the desk when a page about it was opened, and the code that finds it there. */
+/**
+ * Where an order stood at the desk when a page about it was opened, and the code that finds it there. An after-sale is
+ * found by the code of its order.
+ */
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
 /**
@@ -50,17 +53,17 @@ export async function findOrder({id, query, operation = ''}: Wanted) {
   return undefined
 }
 
-export type Place = DeskPlace & Pick<OmsOrderQuery, 'queryParams'>
-
 /** Undefined if a link has opened the page and doesn't tell the order and its place. */
-export function wantedAt(id: Wanted['id'] | undefined, place: Place, operation?: string): Wanted | undefined {
-  const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
+export function wantedAt(id: Wanted['id'] | undefined, place: DeskPlace, operation?: string): Wanted | undefined {
+  const {storeId, orderType, tabType, ...code} = pick(place, KEYS)
   if (!id || !storeId || !orderType || tabType === undefined) return undefined
-  return {id, query: {...code, storeId, orderType, tabType, pageSize: 100}, operation}
+  // A search for the number of an order also finds its after-sales.
+  const found = tabType === 'REVERSE' ? {queryParams: code.fulfilmentOrderCode} : code
+  return {id, query: {...found, storeId, orderType, tabType, pageSize: 100}, operation}
 }
 
 /** Asks for the order that the desk has opened a page for. Undefined if nobody knows which one a link has meant. */
-export function useOrderFromDesk(id: Wanted['id'] | undefined, place: Place, operation?: string) {
+export function useOrderFromDesk(id: Wanted['id'] | undefined, place: DeskPlace, operation?: string) {
   const wanted = wantedAt(id, place, operation)
   const answer = useAnswer(wanted ? findOrder : null, wanted!, {once: true})
   return wanted && answer

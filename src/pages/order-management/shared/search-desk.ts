@@ -1,5 +1,6 @@
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsAfterSale, OmsOrder, OmsOrderQuery, OmsParcel, OmsPaper} from '@/api/order-management/orders'
+import {mapRows} from '@/hooks/use-pagination/pages'
 import {ORDER_TYPE} from './vocabulary'
 
 export type DeskOrder = OmsOrder & {kind: 'order'}
@@ -19,5 +20,5 @@ function kindOf({orderType, tabType}: OmsOrderQuery): DeskRecord['kind'] {
 export async function searchDesk(query: OmsOrderQuery) {
   const answer = await postApiOrderSearch(query)
   const kind = kindOf(query)
-  return answer && {...answer, data: (answer.data ?? []).map((row) => ({...row, kind}) as DeskRecord)}
+  return mapRows(answer, (row) => ({...row, kind}) as DeskRecord)
 }

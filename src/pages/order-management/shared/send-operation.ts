@@ -1,7 +1,7 @@
 import {mayBeDone, sendWith} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {findOrder, wantedAt} from './find-order'
-import type {Place} from './find-order'
+import type {DeskPlace} from './find-order'
 import {sendAbout, tellChanged, tellStaff} from './tell-staff'
 import type {KnownRecord} from './tell-staff'
 
@@ -9,7 +9,7 @@ interface Operation {
   /** Its code in the record's `operationList`. */
   code: string
   record: KnownRecord
-  place: Place
+  place: DeskPlace
 }
 
 /**

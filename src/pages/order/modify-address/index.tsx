@@ -1,5 +1,4 @@
 import type {ReceiveAddress} from '@/api/basic/address'
-import {getMessage} from '@/api/request'
 import {postApiTradeOrderModifyAddress} from '@/api/trade/order'
 import {AddressSheet} from '@/components/address/address-sheet'
 import {useChosenAddress} from '@/components/address/use-chosen-address'
@@ -42,10 +41,9 @@ export default function ModifyAddress() {
 
   const [save, isBusy, isStillShown] = useSendOnce(async (tradeOrderId: number) => {
     if (!address) return Toast.info(t('trade.order.modifyReceiverInfo.Tips'))
-    const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())})
-    if (refusal) return Toast.fail(getMessage(refusal, t('trade.order.modifyReceiverInfo.refused')))
+    await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())})
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
-    if (await isStillShown(READING_MS)) await openOrders()
+    if (await isStillShown(READING_MS)) openOrders()
   })
 
   return (

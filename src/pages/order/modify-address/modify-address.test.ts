@@ -19,7 +19,7 @@ test('an order gets the chosen address, even if the first attempt fails', async 
   const {sandbox, sent, shown, stack} = await choose()
   await sandbox.trouble(update, {does: 'fail', times: 1})
   await press('确认修改')
-  await sandbox.trouble(update, {does: 'answer', data: {reason: '已发货'}, times: 1})
+  await sandbox.trouble(update, {does: 'answer', data: false, times: 1})
   await press('确认修改')
   expect(screen.getByText('地址未修改，订单仍会送往原地址')).toBeOnTheScreen()
   expect(screen.getByText(newAddress)).toBeVisible()
@@ -34,6 +34,16 @@ test('an order gets the chosen address, even if the first attempt fails', async 
   expect(shown().name).toBe('Orders')
   expect(stack()).not.toContain('OrderModifyAddress')
 })
+
+test.each([{data: {}}, {data: true}, {data: {success: true}}])(
+  'the answer $data means a new address',
+  async ({data}) => {
+    const {sandbox} = await choose()
+    await sandbox.trouble(update, {does: 'answer', data})
+    await press('确认修改')
+    expect(screen.getByText('修改地址成功')).toBeOnTheScreen()
+  },
+)
 
 test('staff who change an order of their own mall stay in that mall', async () => {
   const employee = {merchantInternal: true, employeeInternal: 'ENABLED', merchantId: 31} as const

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {getInnerPurchaseDetail} from '@/api/item/purchase'
 import {ImageViewer} from '@/kit/image-viewer'
 import {messages as english} from '@/locales/en-us'
 import {getCommonData, refresh} from '@/services/common-data'
@@ -54,7 +55,7 @@ test('looking at the prescription keeps the values of its open checkout', async 
   await fill('选填，请详细说明您的需求', '请按门铃')
   await press('查看处方单')
   await press('去购药')
-  fireEvent.press(screen.getByText('提交订单')) // The second tap of a double tap lands here.
+  fireEvent.press(screen.getByRole('button', {name: '提交订单'})) // The second tap of a double tap lands here.
   await settle()
   expect(shown().name).toBe('PreOrder')
   expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
@@ -87,9 +88,10 @@ test('a link to another patient’s prescription replaces everything on the page
 
 test('pictures that only the backend can load are shown too, and those that fail are left out', async () => {
   await openPage('PrescriptionView', {id: 50007}, {as})
-  const hidden = (path: string) => `/hospital/getInfo.jpg?id=1&url=${encodeURIComponent(path)}`
-  const face = hidden('/sandbox/pictures/avatar/1.svg')
-  const asked = getPictures([face, '/a.png', hidden('/gone.svg'), face])
+  const demand = getInnerPurchaseDetail({purchaseOrderId: 50007})
+  await settle()
+  const [hidden = ''] = (await demand)?.purchaseOrder?.baseData?.preScImageListByObs ?? []
+  const asked = getPictures([hidden, '/a.png', '/hospital/getInfo.jpg?id=1&url=%2Fgone.svg', hidden])
   await settle()
   const inPlace = {url: expect.stringMatching(/^data:image/)}
   expect(await asked).toEqual([inPlace, {url: '/a.png'}, inPlace])

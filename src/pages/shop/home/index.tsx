@@ -56,7 +56,7 @@ function Visit({shopId = 0, ...params}: StoreParams) {
   if (data && isClosed(data) && data.shopType === SHOP_TYPE.o2o) {
     return (
       <>
-        <Header title=" " rightContent={<ServiceIcon />} />
+        <Header rightContent={<ServiceIcon />} />
         {closed()}
       </>
     )

@@ -100,7 +100,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       const last = isEqual(requestOf(draft), first.request) ? first : await whileNewest(ask(draft, isQuiet))
 
       const {answer, request} = last
-      const choices = choicesAfter({answer, request, addresses}, draft)
+      const choices = choicesAfter({answer, request, addresses}, draft, params)
       show({answer, choices, ways, isFar, addresses: getState().addresses}, request)
       if (!isAddressSaved) await calculate()
     } catch (error) {

@@ -21,13 +21,15 @@ export const isFromStore = (method: DeliveryMethod) => method !== online
 
 /**
  * Tells whether a store's riders bring the order of this shop. If a warehouse sends the other goods, the checkout's way
- * of delivery is that of the parcel.
+ * of delivery is that of the parcel. The answer alone doesn't tell, because shops that send parcels can have riders too.
  */
 export const isByRider = (
-  {rapidDistributeTypeList}: CalculatedOrder,
+  {rapidDistributeTypeList, shop}: CalculatedOrder,
   method: DeliveryMethod | undefined,
-  {isBalance}: CheckoutParams,
-) => method === quickonline || (method === online && !isBalance && !!rapidDistributeTypeList?.length)
+  {input, isNearby}: CheckoutParams,
+) =>
+  method === quickonline ||
+  (method === online && !isNearby && !!rapidDistributeTypeList?.length && !!input.storeIds?.includes(String(shop?.id)))
 
 export const isChilled = ({rapidDistributeType}: CalculatedOrder) => rapidDistributeType === cold
 

@@ -1,6 +1,7 @@
 import type {Calculation, CalculationRequest, OfferedCoupon} from '@/api/trade/checkout'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import type {CheckoutInput} from '@/services/checkout/input'
+import {paramsOf} from '../params'
 import {choicesAfter} from './selections'
 
 interface Case {
@@ -150,6 +151,6 @@ test.each<Case>([
       request: {tradeType: '', tradeSource: {channel: {channelCode: ''}, touchPoint: {touchPointCode: ''}}, ...request},
       addresses,
     }
-    expect(choicesAfter(applied, now)).toMatchObject(chosen)
+    expect(choicesAfter(applied, now, paramsOf({}, now))).toMatchObject(chosen)
   },
 )

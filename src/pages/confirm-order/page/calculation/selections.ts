@@ -14,6 +14,8 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import {isFree, isSameSlot, slotsOf} from '../delivery/time-slots'
+import type {CheckoutParams} from '../params'
+import {isByRider} from './methods'
 
 interface Applied {
   answer: Calculation
@@ -26,7 +28,11 @@ interface Applied {
  * The choices that led to an answer's amounts: the buyer's own where the backend has accepted them, and otherwise those
  * that the backend has made. Only the coupons that it has chosen are left out.
  */
-export function choicesAfter({answer, request, addresses}: Applied, slot: CheckoutCommonData): CheckoutCommonData {
+export function choicesAfter(
+  {answer, request, addresses}: Applied,
+  slot: CheckoutCommonData,
+  params: CheckoutParams,
+): CheckoutCommonData {
   const contract = answer.renderTradeContractRspVO ?? {}
   const orders = ordersOf(answer)
   const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.[0]
@@ -43,7 +49,7 @@ export function choicesAfter({answer, request, addresses}: Applied, slot: Checko
     enablePointDeduction,
     wantsCommission,
     selectedAddress: addresses?.length === 0 ? null : (contract.selectedAddress ?? addresses?.[0] ?? null),
-    deliveryTimeMap: timesFor(orders, slot),
+    deliveryTimeMap: timesFor(orders, slot, params),
     selectedCoupons: ownCoupons(answer, request),
     selectedPoint: hasBeans ? contract.usedPointNum : null,
     selectedCards: cardsFor(answer, slot),
@@ -52,16 +58,17 @@ export function choicesAfter({answer, request, addresses}: Applied, slot: Checko
   }
 }
 
-/** The delivery times by shop. Until the buyer chooses a time, a store's riders come as soon as they can. */
+/** The times by shop. Until the buyer chooses one, a store's riders come as soon as they can. Parcels have no time. */
 function timesFor(
   orders: CalculatedOrder[],
   {selectedDeliveryMethod: method, deliveryTimeMap = {}}: CheckoutCommonData,
+  params: CheckoutParams,
 ) {
   if (method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
   return Object.fromEntries(
     orders.map((order) => {
       const id = String(order.shop?.id)
-      return [id, deliveryTimeMap[id] ?? earliestOf(order)]
+      return [id, isByRider(order, method, params) ? (deliveryTimeMap[id] ?? earliestOf(order)) : null]
     }),
   )
 }

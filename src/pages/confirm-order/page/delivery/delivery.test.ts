@@ -16,6 +16,7 @@ import {writeSlot} from '../slot'
 import type {Trouble} from '../../../../../sandbox/session'
 
 const CHANGE_SHOP = '/api/trade/order/change/shop'
+const RENDER = '/api/trade/order/render'
 const vitaminC = 305011
 const ibuprofen = 101011
 const HOUR = 60 * 60_000
@@ -56,7 +57,7 @@ test('the store expects nobody at a time that the buyer hasn’t chosen', async 
 })
 
 test('two stores deliver at the times that the checkout shows, also beside a parcel', async () => {
-  const {sandbox} = await checkOut([vitaminC, ibuprofen, 201011], {tradeType: 'B2C'})
+  const {sandbox} = await checkOut([vitaminC, ibuprofen, 201011], {tradeType: 'B2C', storeIds: ['301', '302']})
   expect(screen.getAllByText(/^最早送达/)).toHaveLength(2)
   for (const [place, time] of ['11:00-11:30', '10:00-10:30'].entries()) {
     await press(screen.getAllByText('配送时间')[place]!)
@@ -72,6 +73,29 @@ test('two stores deliver at the times that the checkout shows, also beside a par
     {shopId: 301, timeSlot: {startTime: '11:00'}},
     {shopId: 302, timeSlot: {startTime: '10:00'}},
   ])
+})
+
+test.each<{why: string; sku: number; tradeType: string; way?: string; earliest?: string}>([
+  {why: 'whose shop also has riders', sku: vitaminC, tradeType: 'B2C'},
+  {why: 'whose shop also names the riders’ time', sku: vitaminC, tradeType: 'B2C', earliest: 'soon'},
+  {why: 'that the buyer wants in place of riders', sku: ibuprofen, tradeType: 'o2o', way: '快递', earliest: 'soon'},
+])('a parcel $why is ordered without a delivery time', async ({sku, tradeType, way, earliest}) => {
+  const {sandbox, sent, shown} = await checkOut([sku], {tradeType, storeIds: ['301']})
+  if (way) await press(way)
+  const answer = await postApiTradeOrderRender(sent(RENDER).at(-1)!.body as CalculationRequest)
+  Object.assign(answer.renderTradeContractRspVO!.renderTradeOrderTOList![0]!, {
+    rapidDistributeTypeList: ['RAPID', 'CITY'],
+    rapidDeliveryTime: true,
+    immediateDeliveryTime: earliest && {hashKey: earliest},
+  })
+  await sandbox.trouble(RENDER, {does: 'answer', data: answer})
+  await visitOtherApp()
+  await visitOtherApp() // This request would name the time.
+  expect(screen.queryByText(/^配送/)).toBeNull()
+  expect(JSON.stringify(sent(RENDER).at(-1)!.body)).not.toContain('soon')
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{shopId: 303, delivery: 'SITE_SHIPPING'}])
 })
 
 test('a chosen time can be confirmed, although the store’s schedule doesn’t list it', async () => {
@@ -110,7 +134,6 @@ test.each([
 test('buyers of chilled goods choose a time only if the store names no earliest one', async () => {
   const {sandbox, sent} = await checkOut([102041])
   expect(screen.queryByText('配送时间')).toBeNull()
-  const RENDER = '/api/trade/order/render'
   const answer = await postApiTradeOrderRender(sent(RENDER).at(-1)!.body as CalculationRequest)
   const [order] = answer.renderTradeContractRspVO!.renderTradeOrderTOList!
   order!.immediateDeliveryTime = null

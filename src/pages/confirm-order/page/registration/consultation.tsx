@@ -11,24 +11,26 @@ import {Spot} from '../spot'
 import {hasPrescription} from './prescription'
 import {styles} from './style'
 
-/** Explains how to buy medicines that no doctor has prescribed yet, and leads to a doctor. */
+/** Explains how to buy prescription medicines. If no doctor has prescribed them yet, it leads to one. */
 export function Consultation() {
   const {params} = useCheckout()
   const slot = useSlot()
-  if (slot.baseData || !hasPrescription(params, slot)) return null
+  if (!hasPrescription(params, slot)) return null
   return (
     <>
       <Section flush>
         <ProcessDescription isShowAction={false} />
       </Section>
-      <Section title={t('trade.preorder.consultation.title')}>
-        <Spot message="trade.preorder.error.prescriptionRequired">
-          <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
-        </Spot>
-        <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>
-          {t('trade.preorder.consultation.add')}
-        </Button>
-      </Section>
+      {!slot.baseData && (
+        <Section title={t('trade.preorder.consultation.title')}>
+          <Spot message="trade.preorder.error.prescriptionRequired">
+            <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
+          </Spot>
+          <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>
+            {t('trade.preorder.consultation.add')}
+          </Button>
+        </Section>
+      )}
     </>
   )
 }

@@ -62,7 +62,8 @@ test('a prescription medicine can be ordered only after a doctor was asked', asy
   await change(() =>
     writeSlot({baseData: {purchaseDetailId: 5, patientInfo: {name: '小满'}, preScImageListByObs: ['/a.png']}}),
   )
-  expect(screen.queryByText(STEPS)).toBeNull()
+  expect(screen.getByText(STEPS)).toBeVisible()
+  expect(screen.queryByText('添加问诊信息')).toBeNull()
   await press('查看处方单')
   expect(shown()).toMatchObject({name: 'PrescriptionView', params: {id: 5}})
   expect(sent(CREATE)).toHaveLength(0)

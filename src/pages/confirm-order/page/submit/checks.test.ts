@@ -33,9 +33,10 @@ interface Case {
 }
 
 const shopScheduleTimeList = [{arriveTimeList: [{hashKey: 'a'}]}]
+const rapidDistributeTypeList = ['CITY']
 const timed = [
-  {shop: {id: 301}, rapidDeliveryTime: true, shopScheduleTimeList},
-  {shop: {id: 302}, rapidDeliveryTime: true, shopScheduleTimeList},
+  {shop: {id: 301}, rapidDistributeTypeList, rapidDeliveryTime: true, shopScheduleTimeList},
+  {shop: {id: 302}, rapidDistributeTypeList, rapidDeliveryTime: true, shopScheduleTimeList},
   {shop: {id: 303}},
 ]
 
@@ -74,6 +75,15 @@ test.each<Case>([
     missing: 'noDeliveryTimes',
   },
   {why: 'a parcel, which needs no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
+  {
+    why: 'riders without a time beside a parcel',
+    slot: {
+      redirectParams: {tradeType: 'B2C', orderLineList: [], storeIds: ['302']},
+      selectedDeliveryMethod: 'SITE_SHIPPING',
+    },
+    orders: timed,
+    missing: 'deliveryTimeRequired',
+  },
   {
     why: 'a missing phone number',
     visible: {reservedPhoneNumberVisible: true},

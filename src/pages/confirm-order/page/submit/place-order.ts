@@ -98,7 +98,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
       })
       if (isToAsk) return placeOrder(checkout, mode, send)
     }
-    if (await buyer.isStillShown()) await openOrders()
+    if (await buyer.isStillShown()) openOrders()
     else buyer.emptyCheckout()
     void keepLooking(contract.id, buyer.isSameShopper).then((created) => created && conclude(created))
   }
@@ -151,7 +151,7 @@ function tellLate(created: CreatedContract, texts: ReturnType<typeof lateTextsOf
   // The list may have been loaded before the order arrived. In the staff's mall it is a tab.
   const reloadOrders = () => {
     const {name, params} = NavigationService.getCurrentNav() ?? {}
-    if (name === 'Orders' || (name === 'InternalPurchase' && Number(params?.tabIndex) === 3)) void openOrders()
+    if (name === 'Orders' || (name === 'InternalPurchase' && Number(params?.tabIndex) === 3)) openOrders()
   }
   showConfirmDialog(t(isFreeTrade ? texts.paid : texts.placed), undefined, pay, {
     about,

@@ -5,6 +5,7 @@ import type {TradeOrder} from '@/api/trade/order'
 import {getListedOrders} from '@/components/order/card/listed'
 import type {ListedOrder} from '@/components/order/card/listed'
 import {ORDER_TABS} from '@/constants/order'
+import {mapRows} from '@/hooks/use-pagination/pages'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import type {MessageId} from '@/locales/zh-cn'
 
@@ -48,7 +49,7 @@ export async function getRecords({tab, word, pageNo = 1, pageSize = 10}: Query):
       isArchived: false,
       ...(word && {fuzzyValue: word}),
     })
-    return {data: found?.data?.map((toEvaluate) => ({id: `to evaluate ${toEvaluate.id}`, toEvaluate})) ?? []}
+    return mapRows(found, (toEvaluate) => ({id: `to evaluate ${toEvaluate.id}`, toEvaluate}))
   }
   const {status, isArchived} = tabs.find(({key}) => key === tab) ?? tabs[0]!
   const query = {...page, isArchived, fuzzyValue: {value: word}}

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {keyBy} from 'es-toolkit/array/keyBy'
 import {partRefund} from '@/api/order-management/goods'
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsParcel} from '@/api/order-management/orders'
@@ -384,6 +385,32 @@ test.each([
   expect(bodies(row.path)).toEqual([expect.anything(), expect.objectContaining(row.body)])
   expect(screen.getByText(row.says, {exact: false})).toBeTruthy()
   expect(screen.queryByText(row.operation)).toBeNull()
+})
+
+/** A page of the desk holds at most 100 records, so these hide an older return. One of them is about the same order. */
+async function addNewerReturns({getData, setData}: Sandbox) {
+  const {orders, afterSales} = await getData()
+  const old = afterSales[712100]!
+  const order = {...orders[old.orderId]!, id: 790_000, code: 'T790000'}
+  const newer = Array.from({length: 101}, (_, place) => ({
+    ...old,
+    id: 790_000 + place,
+    orderId: place ? order.id : old.orderId,
+  }))
+  await setData({orders: {[order.id]: order}, afterSales: keyBy(newer, ({id}) => id)})
+}
+
+test.each([
+  {does: 'fail', says: /^系统繁忙 ROT/},
+  {does: 'lose-answer', says: /^ROT\d+ .+ 已有变化，请查看最新状态$/},
+] as const)('the desk still knows how a return stands if 100 newer ones are open: $does', async (row) => {
+  const {sandbox, bodies} = await openDesk('EXPRESS', '售后单')
+  await addNewerReturns(sandbox)
+  await sandbox.trouble('*/order/confirmReceiveGoods', {does: row.does, message: '系统繁忙', times: 1})
+  await press('确认收货')
+  await press('确认收货')
+  expect(screen.getAllByTestId('toast-message').at(-1)).toHaveTextContent(row.says)
+  expect(bodies('confirmReceiveGoods')).toHaveLength(1)
 })
 
 test('a press that comes just after the orders have moved doesn’t cancel another one, and the question names its order', async () => {

@@ -8,24 +8,15 @@ import type {Job} from './types'
 export const auditOrder = (job: Job<DeskOrder | DeskParcel>) =>
   NavigationService.navigate('OrderAudit', {...deskPlaceOf(job), id: job.order.id, channelId: job.order.channel?.id})
 
-export const auditAfterSale = ({order: {id, initiateSaleOrder}, storeId, orderType, tabType}: Job<DeskAfterSale>) =>
+export const auditAfterSale = (job: Job<DeskAfterSale>) =>
   NavigationService.navigate('OrderAudit', {
-    id,
-    storeId,
-    orderType,
-    tabType,
-    fulfilmentOrderCode: initiateSaleOrder?.fulfilmentOrderCode ?? undefined,
-    channelId: initiateSaleOrder?.channel?.id,
+    ...deskPlaceOf(job),
+    id: job.order.id,
+    channelId: job.order.initiateSaleOrder?.channel?.id,
   })
 
-export const auditPaper = ({order: {id, prescriptionOMSCode}, storeId, orderType, tabType}: Job<DeskPaper>) =>
-  NavigationService.navigate('OrderAudit', {
-    id,
-    storeId,
-    orderType,
-    tabType,
-    prescriptionOMSCode: prescriptionOMSCode ?? undefined,
-  })
+export const auditPaper = (job: Job<DeskPaper>) =>
+  NavigationService.navigate('OrderAudit', {...deskPlaceOf(job), id: job.order.id})
 
 export const courierCall = (job: Job<DeskParcel>) =>
   NavigationService.navigate('OrderCallExpress', {

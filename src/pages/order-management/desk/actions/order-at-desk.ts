@@ -18,4 +18,6 @@ export const deskPlaceOf = ({order, storeId, orderType, tabType}: OrderAtDesk): 
   tabType,
   ...(order.kind === 'parcel' && {allotOrderCode: order.allotOrderCode ?? undefined}),
   ...(order.kind === 'order' && {fulfilmentOrderCode: order.fulfilmentOrderCode ?? undefined}),
+  ...(order.kind === 'after-sale' && {fulfilmentOrderCode: order.initiateSaleOrder?.fulfilmentOrderCode ?? undefined}),
+  ...(order.kind === 'paper' && {prescriptionOMSCode: order.prescriptionOMSCode ?? undefined}),
 })

@@ -58,7 +58,7 @@ test('a courier that the staff have called themselves is sent with the parcel’
   await press('银杏快递')
   await press('提交')
   expect(screen.getByText('请填写快递单号')).toBeOnTheScreen()
-  await fill('快递单号', 'YX20')
+  await fill('快递单号', ' YX 20 ')
   await press('提交')
   const [{body}] = sent('*/callCourier')
   expect(body).toMatchObject({callType: 'CUSTOM', carrierId: 8082, expressOrderCode: 'YX20'})
