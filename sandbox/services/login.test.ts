@@ -60,6 +60,7 @@ test('staff can order for a customer who has told them the code, until they sign
   await ask('DELETE /sandbox/sign-in')
   await signInAgain()
   expect(await countCart()).toMatchObject({data: 0})
+  await ask('DELETE /sandbox/sign-in')
   await ask('POST /api/user/web/login/logout')
   await signInAgain()
   expect(await countCart()).toMatchObject(REFUSED)

@@ -57,8 +57,9 @@ export const login: Service = {
     if (!isMobile(body.token)) fail('uc.carrier.failed', '本机号码验证失败，请使用其他方式登录')
     signIn(session, body.token)
   },
-  'POST /api/user/web/login/logout': ({session}) => {
-    if (session.userId) accountOf(session).customerIds = []
+  'POST /api/user/web/login/logout': ({session, data}) => {
+    // An expired login doesn't tell who signs out, so this is for everybody on this phone.
+    for (const user of Object.values(data.users)) user.customerIds = []
     session.userId = undefined
   },
 }

@@ -86,10 +86,7 @@ function findRows(call: CallOf<(query: OmsOrderQuery) => unknown>) {
   const asked = {pageNo, pageSize}
   checkStore(account, storeId)
   const codes = [body.fulfilmentOrderCode, body.allotOrderCode?.replace('AO', 'FO')].filter(Boolean)
-  const isFound = (order: Order) => {
-    const words = searchCodesOf(order)
-    return codes.length ? codes.includes(words[0]) : words.some((one) => one.includes(word.trim()))
-  }
+  const hasWord = (order: Order) => searchCodesOf(order).some((one) => one.includes(word.trim()))
   if (orderType === 'OFFLINE') {
     const found = papersAt(call, storeId).filter((paper) =>
       paperCodeOf(paper).includes(body.prescriptionOMSCode ?? word),
@@ -97,11 +94,13 @@ function findRows(call: CallOf<(query: OmsOrderQuery) => unknown>) {
     return page(found, asked, paperPrescriptionView)
   }
   if (tabType === 'REVERSE') {
-    const found = claimsOf(call, storeId, orderType).filter(({orderId}) => isFound(data.orders[orderId]))
+    const found = claimsOf(call, storeId, orderType).filter(({orderId}) => hasWord(data.orders[orderId]))
     return page(found, asked, (claim) => deskClaimView(data, claim))
   }
   const found = ordersOf(call, storeId, orderType).filter(
-    (order) => isFound(order) && tabsOf(data, order).includes(tabType),
+    (order) =>
+      (codes.length ? codes.includes(searchCodesOf(order)[0]) : hasWord(order)) &&
+      tabsOf(data, order).includes(tabType),
   )
   return page(found, asked, (order) => deskOrderView(data, order))
 }

@@ -108,7 +108,7 @@ test.each([
   expect((await last()).purchaseOrderLineList).toMatchObject([{lineBaseData: {shopSku: {skuName: medicine}, usagem}}])
 })
 
-test('a prescription is good for one order, and for no more than was prescribed', async () => {
+test('a prescription is good for one order, unless that is never paid, and for no more than was prescribed', async () => {
   const {ask} = await begin()
   const order = async (quantity: number, demandId?: number) => {
     const {data} = await ask('POST /api/trade/order/render', {
@@ -125,16 +125,18 @@ test('a prescription is good for one order, and for no more than was prescribed'
     true,
     false,
   ])
-  expect(await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50002})).toMatchObject({
-    data: {purchaseOrder: {status: 'WAITING_WIPE'}},
-  })
+  const status = async () =>
+    (await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50002})).data.purchaseOrder.status
+  expect(await status()).toBe('WAITING_WIPE')
+  await ask('POST /sandbox/clock', {seconds: 31 * 60})
+  expect(await status()).toBe('WAITING_ORDER')
 })
 
 test('a prescription is good again once its medicine is cancelled, but not with an order from another shop', async () => {
   const {ask} = await begin()
   const {data} = await ask('POST /api/trade/order/render', {
     ...checkoutRequest,
-    renderTradeOrderLineReqVO: [305011, 108011].map((shopSkuId) => ({shopSkuId, tradeQty: 1, orderedQty: 1})),
+    renderTradeOrderLineReqVO: [305011, 108011, 201011].map((shopSkuId) => ({shopSkuId, tradeQty: 1, orderedQty: 1})),
     shopAndPurchaseMap: {301: 50002},
     benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}], // The card pays for all of it.
   })
@@ -144,7 +146,7 @@ test('a prescription is good again once its medicine is cancelled, but not with 
     await ask(`POST /api/trade/order/close/order/after/paid?tradeOrderId=${id}`)
     seen.push((await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50002})).data.purchaseOrder.status)
   }
-  expect(seen).toEqual(['WAITING_WIPE', 'WAITING_ORDER'])
+  expect(seen).toEqual(['WAITING_WIPE', 'WAITING_ORDER', 'WAITING_ORDER'])
 })
 
 test('a prescription stays used if the buyer has received its medicine, and then got a refund', () => {

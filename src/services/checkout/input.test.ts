@@ -46,6 +46,11 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
     input: {tradeType: 'B2C'},
   },
   {
+    why: 'the cart of a single shop doesn’t tell whether riders bring the goods',
+    lines: [line({cartShop: {id: 303}})],
+    input: {storeIds: []},
+  },
+  {
     why: 'lines that are not ticked stay in the cart',
     lines: [line({id: 1}), {...inShop(303, 'B2C', ['SITE_SHIPPING']), isSelected: false}],
     input: {tradeType: 'O2O', distributeMode: [], orderLineList: [{cartLineId: 1}]},

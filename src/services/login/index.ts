@@ -219,7 +219,7 @@ export async function requireLogin(): Promise<unknown> {
 
 /** The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. */
 function hasLoginExpired() {
-  const ask = () => askWhoIsSignedIn().then((user) => !user?.id, isSignedOutError)
+  const ask = () => askWhoIsSignedIn().then((user) => !user.id, isSignedOutError)
   const question = getLogin().question ?? ask().finally(() => setLogin({question: undefined}))
   setLogin({question})
   return question

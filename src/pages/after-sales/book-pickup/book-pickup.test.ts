@@ -99,7 +99,11 @@ test.each<{when: string; before: Options['before']}>([
   const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
   const {sent, shown} = await openPage('SFDoorToDoor', params, {as: mobiles.shopper, also: ['SelectAddress'], before})
   await press('上门时间')
-  await press(/槐荫小区/)
+  await press(/望潮大厦/)
+  await chooseHour()
+  await chooseAddress() // The courier may come to this one at other hours.
+  await press('提交')
+  expect(sent('*CreatePickupOrderFlow')).toEqual([])
   await chooseHour()
   await press('提交')
   expect(sent('*CreatePickupOrderFlow')).toMatchObject([{body: [{sendAddress: {id: 503}}]}])

@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {LONG_MS} from '@/hooks/use-read-again'
+import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle, visitOtherApp} from '@/testing/open-page'
 
@@ -90,6 +91,19 @@ test('a note that was just saved shows also when an older list arrives after it'
   await pass(1000)
   expect(screen.queryByText(/^沈知夏/)).toBeNull()
   expect(screen.getByText('苏念安(老同学)')).toBeVisible()
+})
+
+test('a note that is saved only after somebody else has signed in never shows in their list', async () => {
+  const {sandbox} = await openPage('DistributionCustomer', {}, {as})
+  await sandbox.trouble('*/customer/remark', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/customer/remark', {does: 'answer', data: null})
+  await press('备注 沈知夏')
+  await fill('请输入备注', '团长')
+  await press('确定')
+  await press('取消')
+  await change(() => refresh('user', {id: 1}))
+  await pass(1000)
+  expect(screen.getByText(noted)).toBeOnTheScreen()
 })
 
 test('a customer who comes again with the next page shows once', async () => {

@@ -1,3 +1,4 @@
+import {forSamePerson} from '@/api/changes'
 import {getApiDistributeCustomerPage, postDistributeRemarkService} from '@/api/distribute/customers'
 import type {DistributionCustomer} from '@/api/distribute/customers'
 import {mapRows} from '@/hooks/use-pagination/pages'
@@ -39,7 +40,7 @@ export function useRemark({userId, remark: loaded, savedBefore}: ListedCustomer,
   const remark = (saved === savedBefore ? loaded : saved?.text) ?? ''
 
   const [save] = useSendLast(String, async (text: string, close: () => void) => {
-    await postDistributeRemarkService({id: userId, remark: text})
+    await forSamePerson(postDistributeRemarkService({id: userId, remark: text}))
     await refresh('customerRemarks', (now) => ({...now, [userId]: {text}}))
     Toast.success(t('distribution.customer.remarkSaved'))
     close()

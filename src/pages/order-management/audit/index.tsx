@@ -38,8 +38,8 @@ function Audit() {
   })
   const {orderType, tabType = ''} = params
   const code = codeOf(params)
-  const isClaim = !code && tabType !== 'WAIT_AUDIT'
-  const place = {storeId, orderType, tabType: isClaim ? 'REVERSE' : tabType, ...code}
+  // A link to an after-sale may name neither its tab nor a code.
+  const place = {storeId, orderType, tabType: code || tabType === 'WAIT_AUDIT' ? tabType : 'REVERSE', ...code}
   const found = useOrderFromDesk(id, place)
   if (!found) return <NoOrder />
   // Nobody can decide before the order is shown.

@@ -76,6 +76,14 @@ test.each<Case>([
   },
   {why: 'a parcel, which needs no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
   {
+    why: 'a parcel from a store nearby',
+    slot: {
+      redirectParams: {tradeType: 'O2O', orderLineList: [], storeIds: ['301']},
+      selectedDeliveryMethod: 'SITE_SHIPPING',
+    },
+    orders: timed,
+  },
+  {
     why: 'riders without a time beside a parcel',
     slot: {
       redirectParams: {tradeType: 'B2C', orderLineList: [], storeIds: ['302']},

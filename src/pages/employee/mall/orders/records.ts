@@ -55,11 +55,9 @@ export async function getRecords({tab, word, pageNo = 1, pageSize = 10}: Query):
   const query = {...page, isArchived, fuzzyValue: {value: word}}
   if (!status) {
     const found = await postApiTradeReverseBuyPage(query)
-    return {
-      data:
-        found?.reverseTradeOrderPaging?.data?.map((afterSale) => ({id: `after-sale ${afterSale.id}`, afterSale})) ?? [],
-    }
+    const claims = found?.reverseTradeOrderPaging ?? null
+    return mapRows(claims, (afterSale) => ({id: `after-sale ${afterSale.id}`, afterSale}))
   }
-  const {data} = await getListedOrders({...query, searchStatus: {value: status}, nonCurrentSalesPlatform: false})
-  return {data: data?.map((order) => ({id: `order ${order.id}`, order})) ?? []}
+  const found = await getListedOrders({...query, searchStatus: {value: status}, nonCurrentSalesPlatform: false})
+  return mapRows(found, (order) => ({id: `order ${order.id}`, order}))
 }

@@ -24,7 +24,7 @@ const slowly = {does: 'slow', ms: 1000} as const
 const lost = {does: 'lose-answer', times: 1} as const
 const failing = {does: 'fail', message: '系统繁忙', times: 1} as const
 
-const stores = {PICK_UP: 301, FLASH: 301, EXPRESS: 303}
+const stores = {PICK_UP: 301, FLASH: 301, EXPRESS: 303, OFFLINE: 301}
 
 async function openDesk(type: keyof typeof stores, tab: string, prepare?: (sandbox: Sandbox) => unknown) {
   const before = async (sandbox: Sandbox) => {
@@ -449,6 +449,7 @@ const parcelCode = (id: number) => expect.stringMatching(`^AO.*${id}$`)
 test.each([
   {type: 'EXPRESS', tab: '待审核', presses: ['审核'], name: 'OrderAudit', params: {id: 1_000_741_200, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT', allotOrderCode: parcelCode(741200), channelId: 1}},
   {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, storeId: 303, orderType: 'EXPRESS', tabType: 'REVERSE', fulfilmentOrderCode: expect.stringMatching(/^FO/), channelId: 1}},
+  {type: 'OFFLINE', tab: '线下处方', presses: ['审核'], name: 'OrderAudit', params: {id: 54001, storeId: 301, orderType: 'OFFLINE', tabType: '', prescriptionOMSCode: 'XC54001'}},
   {type: 'EXPRESS', tab: '配送异常', presses: ['物流详情'], name: 'OmsExpressLogistics', params: parcel(741600)},
   {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {...parcel(741400), storeId: 303, orderType: 'EXPRESS', tabType: 'WAITING', allotOrderCode: parcelCode(741400)}},
   {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true, storeId: 303, orderType: 'EXPRESS', tabType: 'SEND_DELIVERY', allotOrderCode: parcelCode(741500)}},
