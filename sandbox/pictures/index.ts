@@ -7,7 +7,7 @@ import {captcha} from './captcha'
 import {isHue, type Hue} from './colours'
 import {articleCover, liveCover, livePoster, qrCode, storefront, type LiveCover} from './covers'
 import {isForm} from './forms'
-import {findHidden, hide, prescription, type Prescription} from './prescription'
+import {findSheet, prescription, secretNameOf, type Prescription} from './prescription'
 import {productPicture, type PicturedProduct} from './product'
 import {element, type Drawing} from './shapes'
 import {sharePoster, type SharePoster} from './share-poster'
@@ -41,7 +41,7 @@ export const picture = {
   poster: (slogan: string) => address('poster', slogan),
   sheet: (given: Sheet) => address('sheet', pack(given)),
   leaflet: (given: Leaflet) => address('leaflet', pack(given)),
-  prescription: (given: Prescription) => address('prescription', hide(given)),
+  prescription: (given: Prescription) => address('prescription', secretNameOf(given)),
   /**
    * `subject` and `code` are addresses of pictures in the sandbox. Others are left out, since an SVG can't load them.
    */
@@ -148,7 +148,7 @@ function draw(kind: string, name: string): Drawing | undefined {
     case 'leaflet':
       return leaflet(unpack(name))
     case 'prescription': {
-      const given = findHidden(name)
+      const given = findSheet(name)
       return given && prescription(given)
     }
     case 'share-poster': {

@@ -23,13 +23,13 @@ const sheets = new Map<string, Prescription>()
  * Returns a name for the picture's address. Nobody can guess it, because the picture opens without a login: Android's
  * picture loader doesn't have the app's cookies.
  */
-export function hide(sheet: Prescription) {
+export function secretNameOf(sheet: Prescription) {
   const name = createHmac('sha256', secret).update(JSON.stringify(sheet)).digest('base64url')
   sheets.set(name, sheet)
   return name
 }
 
-export const findHidden = (name: string) => sheets.get(name)
+export const findSheet = (name: string) => sheets.get(name)
 
 const [WIDTH, HEIGHT, MARGIN] = [750, 1060, 56]
 const RED = '#CE3B33'

@@ -108,7 +108,7 @@ export const purchase: Service = {
     now,
     session,
   }: CallOf<typeof getApiItemPurchaseInquiries>) => ({
-    link: beginTalk(session, askDoctor(data, user, body, mall === 'in-house', now).id),
+    link: beginTalk(session, askDoctor(data, user, body, mall === 'in-house', now)),
   }),
   'GET /api/image/getImageBase64': fetchPrescription,
 

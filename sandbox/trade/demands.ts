@@ -20,7 +20,10 @@ import {ANSWERED_AFTER} from './review'
 
 const isReceived = ({steps}: Order) => steps.at(-1)?.stage === 'COMPLETE'
 
-/** Each shop brings its medicines as an order of its own. The prescription is used until all of these are cancelled. */
+/**
+ * Each shop brings its medicines as an order of its own. The prescription is good again once all of these orders are
+ * cancelled before they arrive.
+ */
 export function statusOfDemand(data: Data, {status, orderId}: Demand) {
   if (!orderId) return status
   const {closedAt, orderIds} = data.contracts[data.orders[orderId].contractId]

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto'
 import {Hono} from 'hono'
 import {html} from 'hono/html'
 import type {Demand} from '../records/pharmacy'
-import {byId, fail} from '../service'
+import {fail} from '../service'
 import type {Session} from '../session'
 import {answerInquiry, type DoctorsAnswer} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
@@ -30,23 +30,19 @@ function answerOf({status, isDoubtful}: Demand): DoctorsAnswer | undefined {
   return isDoubtful ? 'doubt' : 'prescribe'
 }
 
-const talks = new Map<string, {session: Session; demandId: number}>()
+const talks = new Map<string, {session: Session; demand: Demand}>()
 
 /**
  * Returns the path of the doctor's page. Nobody can guess it, because the page opens without a login: an iPhone's web view
  * doesn't have the app's cookies.
  */
-export function beginTalk(session: Session, demandId: number) {
+export function beginTalk(session: Session, demand: Demand) {
   const id = randomUUID()
-  talks.set(id, {session, demandId})
+  talks.set(id, {session, demand})
   return `/sandbox/web/doctor/${id}`
 }
 
-function findTalk(id: string) {
-  const {session, demandId} = talks.get(id) ?? fail('data.not.found', '数据不存在', 404)
-  const demands = Object.values(session.data.users).flatMap((user) => user.demands)
-  return {session, demand: byId(demands, demandId)}
-}
+const findTalk = (id: string) => talks.get(id) ?? fail('data.not.found', '数据不存在', 404)
 
 export const doctorPage = new Hono()
   .get('/:id', (c) => {

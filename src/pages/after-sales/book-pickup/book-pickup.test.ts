@@ -97,11 +97,23 @@ test.each<{when: string; before: Options['before']}>([
   },
 ])('a courier fetches the goods from a chosen address if $when', async ({before}) => {
   const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
-  const {sent, shown} = await openPage('SFDoorToDoor', params, {as: mobiles.shopper, also: ['SelectAddress'], before})
+  const {sandbox, sent, shown} = await openPage('SFDoorToDoor', params, {
+    as: mobiles.shopper,
+    also: ['SelectAddress'],
+    before,
+  })
   await press('上门时间')
   await press(/望潮大厦/)
   await chooseHour()
   await chooseAddress() // The courier may come to this one at other hours.
+  await press('提交')
+  expect(sent('*CreatePickupOrderFlow')).toEqual([])
+  await chooseHour()
+
+  await press('寄件人')
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await sandbox.setData({users: {90001: {addresses: addresses.map((one) => ({...one, poi: '晴川公寓'}))}}})
+  await change(NavigationService.goBack)
   await press('提交')
   expect(sent('*CreatePickupOrderFlow')).toEqual([])
   await chooseHour()

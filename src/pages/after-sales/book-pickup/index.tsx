@@ -65,12 +65,12 @@ export default function BookPickup() {
   // The hours are loaded once, for the order's own address. Orders that were collected from a store have none, so the
   // chosen address is used.
   const place = orderAddress ?? chosen
-  const hours = useAnswer(place ? findPickupHours : null, [hoursQueryOf(place)], {once: true, exact: true})
-  const placeId = place?.id ?? 0
-  // The chosen time stands under the id of its place, because a courier may come to another place at other hours.
-  const [times, setTimes] = useState<Record<number, string | undefined>>({})
-  const bookTime = times[placeId]
-  const setBookTime = (time?: string) => setTimes({[placeId]: time})
+  const query = hoursQueryOf(place)
+  const hours = useAnswer(place ? findPickupHours : null, [query], {once: true, exact: true})
+  // The chosen time stands under the text of its address, because a courier may come to another place at other hours.
+  const [times, setTimes] = useState<Record<string, string | undefined>>({})
+  const bookTime = times[query.address]
+  const setBookTime = (time?: string) => setTimes({[query.address]: time})
   const {key, open, ...sheet} = useSheet()
 
   const chooseSender = () => NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})

@@ -3,6 +3,7 @@ import {LONG_MS} from '@/hooks/use-read-again'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle, visitOtherApp} from '@/testing/open-page'
+import type {Trouble} from '../../../../sandbox/session'
 
 const as = mobiles.employee
 const noted = '沈知夏(滨江小区团购群)'
@@ -66,14 +67,22 @@ test('a list that loads brings the notes of other phones, and the button that sa
   expect(screen.getByDisplayValue('邻居')).toBeOnTheScreen()
 })
 
-test('after a press whose answer got lost, the old note can be saved again', async () => {
+test.each<{when: string; trouble: Trouble; reopen?: boolean}>([
+  {when: 'a press whose answer got lost', trouble: {does: 'lose-answer', times: 1}},
+  {when: 'a press that is still being sent', trouble: {does: 'slow', ms: 1000, times: 1}, reopen: true},
+])('the old note can be saved again after $when', async ({trouble, reopen}) => {
   const {sandbox, sent} = await openPage('DistributionCustomer', {}, {as})
-  await sandbox.trouble('*/customer/remark', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/customer/remark', trouble)
   await press('备注 沈知夏')
   await fill('请输入备注', '团长')
   await press('确定')
+  if (reopen) {
+    await press('取消')
+    await press('备注 沈知夏')
+  }
   await fill('请输入备注', '滨江小区团购群')
   await press('确定')
+  await pass(1000)
   expect(sent('*/customer/remark').map(({body}) => body)).toMatchObject([{remark: '团长'}, {remark: '滨江小区团购群'}])
   expect(screen.getByText(noted)).toBeVisible()
 })

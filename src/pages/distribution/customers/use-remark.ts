@@ -39,14 +39,14 @@ export function useRemark({userId, remark: loaded, savedBefore}: ListedCustomer,
   const saved = useCommonData().customerRemarks[userId]
   const remark = (saved === savedBefore ? loaded : saved?.text) ?? ''
 
-  const [save] = useSendLast(String, async (text: string, close: () => void) => {
+  const [save, isSaving] = useSendLast(String, async (text: string, close: () => void) => {
     await forSamePerson(postDistributeRemarkService({id: userId, remark: text}))
     await refresh('customerRemarks', (now) => ({...now, [userId]: {text}}))
     Toast.success(t('distribution.customer.remarkSaved'))
     close()
   })
   const edit = () => {
-    let hasSent = false
+    let hasSent = isSaving
     Modal.prompt({
       title: t('distribution.customer.remark'),
       about: name,
@@ -59,8 +59,8 @@ export function useRemark({userId, remark: loaded, savedBefore}: ListedCustomer,
         {
           confirm: true,
           onPress: (close, {remark: text = ''}) => {
-            // Another phone may have saved a newer note, so an unchanged one isn't sent. After a press that has failed,
-            // the backend may have the text of that press.
+            // Another phone may have saved a newer note, so an unchanged one isn't sent. But once a press has sent one,
+            // the backend may have that, even if the press has failed.
             if (text === remark && !hasSent) return close()
             hasSent = true
             save(text, close)
