@@ -37,3 +37,33 @@ test('a payment can’t begin without a login', async () => {
   await ask('POST /api/user/web/login/logout')
   expect((await ask('POST /api/trade/order/pay/first-pay', payment)).status).toBe(401)
 })
+
+test('Alipay’s web page opens without a login, and again, but nobody finds it by counting', async () => {
+  const {ask, payment, isPaid} = await openWallet()
+  const onPage = {...payment, payChannel: 'ALIPAY_WAP'}
+  const {outOrderNo, redirectInfo} = (await ask('POST /api/trade/order/pay/first-pay', onPage)).data
+  const guest = visitor()
+  const page = await guest(`GET ${redirectInfo}`)
+  expect(page.text).toContain('支付 ¥')
+  expect(await guest(`GET ${redirectInfo}`)).toEqual(page)
+  for (const anybody of [guest, ask]) {
+    expect(await anybody(`GET /sandbox/web/payment/${outOrderNo}`)).toMatchObject({status: 404})
+  }
+  await guest(`POST ${redirectInfo}`, 'choice=pay', {'content-type': 'application/x-www-form-urlencoded'})
+  expect(await isPaid()).toBe(true)
+})
+
+test('a medical insurance takes back its share if the buyer never pays the rest', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  const orderId = 700100
+  const {orderCode} = (await ask('POST /api/trade/order/detail', {tradeOrderId: orderId})).data
+  const query = encodeURIComponent(`mtOrdId=${orderCode}&returnUrl=&platform=`)
+  const visit = {app: 'alipays', payload: {url: `alipays://insurance?query=${query}`}, reply: {choice: 'share'}}
+  await ask('POST /sandbox/apps', visit)
+  const find = async () => (await ask('POST /api/trade/medicalInsurance/queryPay', {orderId})).data
+  const {payStatus, ebaoAmount} = await find()
+  expect([payStatus, ebaoAmount > 0]).toEqual([0, true])
+  await ask('POST /sandbox/clock', {seconds: 30 * 60})
+  expect(await find()).toMatchObject({payStatus: 2, ebaoAmount: 0})
+})

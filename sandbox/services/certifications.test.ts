@@ -31,7 +31,7 @@ test('a name must match its ID number, and exactly one person is the default', a
   expect(await ask(update, {...yun, id: first.id})).toMatchObject({success: false})
   await ask(update, {id: second.id, name: '沈云', certificateNumber: yun.certificateNumber})
   expect(await ask(`GET /api/basic/user/certification/query/${yun.certificateNumber}`)).toMatchObject({
-    data: {name: '沈云', mobile: yun.mobile, isDefault: true},
+    data: {name: '沈云', mobile: yun.mobile},
   })
   await ask(`DELETE /api/basic/user/certification/delete/${second.id}`)
   expect(await list()).toMatchObject([{id: first.id, isDefault: true}])

@@ -1,4 +1,4 @@
-import {omitBy, without} from 'es-toolkit'
+import {omitBy, pick, without} from 'es-toolkit'
 import type {
   NewCertification,
   postApiBasicUserCertificationSave,
@@ -40,8 +40,10 @@ export const certifications: Service = {
   'GET /api/basic/user/certification/list': ({user, query}) =>
     user.certifiedPeople.filter(({id}) => !query.id || id === Number(query.id)),
   'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.find(({isDefault}) => isDefault),
-  'GET /api/basic/user/certification/query/:number': ({user, params}) =>
-    user.certifiedPeople.find(({certificateNumber}) => certificateNumber === params.number),
+  'GET /api/basic/user/certification/query/:number': ({user, params}) => {
+    const found = user.certifiedPeople.find(({certificateNumber}) => certificateNumber === params.number)
+    return found && pick(found, ['id', 'name', 'certificateNumber', 'gender', 'mobile'])
+  },
   'POST /api/basic/user/certification/save': ({user, body}: CallOf<typeof postApiBasicUserCertificationSave>) => {
     if ('id' in body) return keep(user, byId(user.certifiedPeople, body.id), body)
     check(user.certifiedPeople, body)

@@ -93,7 +93,7 @@ test('an unpaid order expires and gives everything back except the lines of the 
   const {ask, getData, calculate, create} = await signedIn()
   const before = await getData()
   const answer = await calculate({
-    renderTradeOrderLineReqVO: [line(107011, 1, {cartLineId: 2}), line(105011)],
+    renderTradeOrderLineReqVO: [line(107011, 1, {cartLineId: 1}), line(105011)],
     benefitParams: [{benefitId: 8602, benefitType: 'SHOPPING_CARD'}],
   })
   expect(answer.renderTradeContractRspVO?.platformCouponDiscountAmt).toBeGreaterThan(0)
@@ -106,10 +106,22 @@ test('an unpaid order expires and gives everything back except the lines of the 
   expect(stockOf(after)).toEqual(stockOf(before))
   const {coupons, member, cart} = after.users[90001]
   expect({coupons, member}).toEqual({coupons: before.users[90001].coupons, member: before.users[90001].member})
-  expect(cart.map(({id}) => id)).toEqual([1, 3, 4])
+  expect(cart.map(({id}) => id)).toEqual([2, 3, 4])
   expect(sumBy(after.giftCards[8602].uses, ({amount}) => amount)).toBe(
     sumBy(before.giftCards[8602].uses, ({amount}) => amount),
   )
+})
+
+test('two phones can’t order one cart twice, and pieces that were added since stay in it', async () => {
+  const {ask, getData, calculate, create} = await signedIn()
+  const request = {renderTradeOrderLineReqVO: [line(101021, 2, {cartLineId: 2})]}
+  const [one, other] = [await calculate(request), await calculate(request)]
+  await ask('POST /api/trade/cart/batch-add', [{shopSkuId: 101021, skuQty: 1}])
+  const first = await create(one)
+  expect(first.buyCanBuyTO).toEqual({canBuy: true})
+  expect((await create(other)).buyCanBuyTO).toMatchObject({canBuy: false})
+  expect(await create(one)).toEqual(first)
+  expect((await getData()).users[90001].cart).toContainEqual({id: 2, shopSkuId: 101021, skuQty: 1})
 })
 
 test('a cancelled order gives its share back to a gift card that has paid other orders too, and has expired', async () => {

@@ -107,13 +107,14 @@ function findShares(call: CallOf<typeof postQueryPayAmount>): PaidShares {
 function findInsurancePayment(call: CallOf<typeof postApiEBaoResult>): InsurancePayment {
   const contract = contractIn(call)
   const {address, code} = byId(call.data.orders, call.body.orderId)
-  const paid = contract.payments.filter(({status}) => status === PAYMENT_STATUS.SUCCESS)
+  // The insurance takes back its share if the order closes unpaid.
+  const paid = contract.closedAt ? [] : contract.payments.filter(({status}) => status === PAYMENT_STATUS.SUCCESS)
   const isInsurance = ({channel}: {channel: string}) => channel === PAY_CHANNEL_ENUM.SHANGHAI_MEDICAL_INSURANCE_ALIPAY
   const [byInsurance, byBuyer] = [paid.filter(isInsurance), paid.filter((one) => !isInsurance(one))].map((payments) =>
     sumBy(payments, ({amount}) => amount),
   )
   const total = sumBy(contract.dues, ({amount}) => amount)
-  const hasFailed = contract.payments.findLast(isInsurance)?.status === PAYMENT_STATUS.FAILED
+  const hasFailed = contract.closedAt || contract.payments.findLast(isInsurance)?.status === PAYMENT_STATUS.FAILED
   return {
     payStatus: isPaid(contract) ? 1 : byInsurance ? 0 : hasFailed ? 2 : null,
     orderId: call.body.orderId,

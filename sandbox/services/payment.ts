@@ -15,6 +15,7 @@ import {isOpen} from '../trade/buying-groups'
 import {cancelUnpaid, timeToPay} from '../trade/contracts'
 import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
+import {paymentPages} from '../web/payment'
 
 /** MOCKPAY is for trying things out, and succeeds by itself. */
 const USUAL_CHANNELS = ['ALIPAY_APP', 'WECHATPAY_APP', 'MOCKPAY']
@@ -46,7 +47,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
 }
 
 /** Begins a payment. The buyer completes it in the wallet's app. */
-function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
+function pay({data, session, account, body, now, locale}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
   checkPayer(account, contract)
   const due = byId(contract.dues, body.paymentOrderId ?? 0)
@@ -56,11 +57,12 @@ function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTr
     cancelUnpaid(data, contract, now) // The order can never be paid, so its coupons and beans go back at once.
     return {error: 'group.full'}
   }
-  const {id} = openPayment(data, {contract, due, channel: body.payChannel}, now)
+  const payment = openPayment(data, {contract, due, channel: body.payChannel}, now)
+  const {id} = payment
   return {
     outOrderNo: String(id),
     redirectInfo: ON_A_PAGE.includes(body.payChannel)
-      ? `${origin}/sandbox/web/payment/${id}?locale=${locale}`
+      ? `${paymentPages.add({session, payment})}?locale=${locale}`
       : {orderStr: `payment=${id}`, payment: id},
     redirectUrl: `alipays://platformapi/startapp?payment=${id}`,
   }

@@ -132,6 +132,23 @@ test('a prescription is good for one order, unless that is never paid, and for n
   expect(await status()).toBe('WAITING_ORDER')
 })
 
+test('a prescribed medicine leaves the cart, but not the pieces beyond the prescription', async () => {
+  const {ask} = await begin()
+  const cart = [108011, 108021].map((shopSkuId, id) => ({id: id + 1, shopSkuId, skuQty: 2}))
+  await ask('POST /sandbox/data', {users: {90001: {cart}}})
+  const {data} = await ask('POST /api/trade/order/render', {
+    ...checkoutRequest,
+    renderTradeOrderLineReqVO: [
+      {shopSkuId: 108011, tradeQty: 2},
+      {shopSkuId: 108021, tradeQty: 1},
+    ],
+    shopAndPurchaseMap: {301: 50002},
+  })
+  await ask('POST /api/trade/order/create', orderFrom(data))
+  const {users} = JSON.parse((await ask('GET /sandbox/data')).text)
+  expect(users[90001].cart).toEqual([{id: 2, shopSkuId: 108021, skuQty: 1}])
+})
+
 test('a prescription is good again once its medicine is cancelled, but not with an order from another shop', async () => {
   const {ask} = await begin()
   const {data} = await ask('POST /api/trade/order/render', {

@@ -17,7 +17,7 @@ import {askDoctor, isDemandFor, statusOfDemand} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {demandView, sheetOf} from '../views/demand'
 import {boughtSku} from '../views/order-line'
-import {beginTalk} from '../web/doctor'
+import {talks} from '../web/doctor'
 
 const tabs: Record<string, string[] | undefined> = {
   20: ['COMMITTING', 'WAITING_SYC'],
@@ -108,7 +108,7 @@ export const purchase: Service = {
     now,
     session,
   }: CallOf<typeof getApiItemPurchaseInquiries>) => ({
-    link: beginTalk(session, askDoctor(data, user, body, mall === 'in-house', now)),
+    link: talks.add({session, demand: askDoctor(data, user, body, mall === 'in-house', now)}),
   }),
   'GET /api/image/getImageBase64': fetchPrescription,
 

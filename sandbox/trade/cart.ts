@@ -1,4 +1,4 @@
-import {groupBy, partition, sum, sumBy} from 'es-toolkit'
+import {groupBy, partition, round, sum, sumBy} from 'es-toolkit'
 import {percentOf, shareOut, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Campaign, SingleCampaign, ThresholdCampaign} from '../records/campaigns'
@@ -81,6 +81,13 @@ export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices
     reaches: (shop) => delivers(shop, position),
   }
   return reckon(lines, circumstances, now)
+}
+
+/** Another phone may have added pieces to an ordered line. These stay in the cart. */
+export function takeOutOfCart(user: User, isOrdered: (line: CartLine) => boolean, quantity: number) {
+  user.cart = user.cart
+    .map((line) => (isOrdered(line) ? {...line, skuQty: round(line.skuQty - quantity, 3)} : line))
+    .filter(({skuQty}) => skuQty > 0)
 }
 
 /** Each line gets its own price first. Then the shops' campaigns lower it, and the platform's last. */

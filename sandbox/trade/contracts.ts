@@ -4,12 +4,13 @@ import type {CalculationRequest, TradeOrderCreateRequest} from '@/api/trade/chec
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract, Draft, Due, GiftCard, Order, PaidOtherwise} from '../records/trade'
-import type {CartLine, User} from '../records/users'
+import type {User} from '../records/users'
 import {fail, newId, type Mall} from '../service'
 import {DAY} from '../time'
 import {afterSalesOf, isOver, stillPaid} from './after-sales'
 import {balanceOf, bookPoints} from './balances'
 import {billsOf} from './bills'
+import {takeOutOfCart} from './cart'
 import type {Checkout} from './checkout'
 import {BEANS_A_YUAN, POINTS_A_YUAN} from './deductions'
 import {isStore} from './delivery'
@@ -88,8 +89,9 @@ export function placeOrders(
   data.contracts[contract.id] = contract
   bookStock(data, orders, -1)
   bookSpent(data, contract, spentOn(checkout), now)
-  const ordered = new Set((draft.request.renderTradeOrderLineReqVO ?? []).map(({cartLineId}) => cartLineId))
-  user.cart = user.cart.filter(({id}: CartLine) => !ordered.has(id))
+  for (const {cartLineId, tradeQty = 1} of draft.request.renderTradeOrderLineReqVO ?? []) {
+    takeOutOfCart(user, ({id}) => id === cartLineId, tradeQty)
+  }
   completeIfPaid(data, contract, now)
   return contract
 }

@@ -10,7 +10,7 @@ import type {Contract, Order} from '../records/trade'
 import type {User} from '../records/users'
 import {indicationsOf} from '../sample/pharmacy'
 import {byId, fail, LAST_SAMPLE_ID, newId} from '../service'
-import type {CartEntry} from './cart'
+import {takeOutOfCart, type CartEntry} from './cart'
 import {hasPrescription} from './desk'
 import {goodsOf} from './goods'
 import {sendLetter} from './letters'
@@ -153,11 +153,15 @@ export function areCovered(data: Data, user: User, request: CalculationRequest, 
   )
 }
 
-/** The medicines are removed from the cart by SKU, since such an order names no lines of the cart. */
+/** The medicines are taken out of the cart by SKU, since such an order names no lines of the cart. */
 export function spendDemands(data: Data, user: User, request: CalculationRequest, {orderIds}: Contract) {
+  const ordered = orderIds.flatMap((id) => data.orders[id].lines)
+  const skuOf = (shopSkuId: number) => goodsOf(data, shopSkuId).sku
   for (const demand of demandsIn(user, request)) {
     demand.orderId = orderIds.find((id) => hasPrescription(data, data.orders[id]))
-    const ordered = new Set(demand.lines.map(({shopSkuId}) => shopSkuId))
-    user.cart = user.cart.filter(({shopSkuId}) => !ordered.has(shopSkuId))
+    for (const {shopSkuId: id} of demand.lines) {
+      const quantity = sumBy(ordered, (line) => (skuOf(line.shopSkuId) === skuOf(id) ? line.quantity : 0))
+      takeOutOfCart(user, ({shopSkuId, rewardOf}) => shopSkuId === id && rewardOf === undefined, quantity)
+    }
   }
 }

@@ -1,5 +1,5 @@
 import {groupBy, sumBy, uniq} from 'es-toolkit'
-import type {CalculationRequest} from '@/api/trade/checkout'
+import type {CalculationRequest, RequestedLine} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {User} from '../records/users'
 import {byId, type Mall} from '../service'
@@ -27,8 +27,10 @@ export function obstacleOf(
   now: number,
 ) {
   const {parts, invalid, isPickUp, address, position, points} = checkout
-  const cartLineIds = (request.renderTradeOrderLineReqVO ?? []).flatMap(({cartLineId}) => cartLineId ?? [])
-  if (!cartLineIds.every((lineId) => user.cart.some(({id}) => id === lineId))) {
+  // Another phone may have ordered the same cart in the meantime.
+  const isInCart = ({cartLineId, tradeQty = 1}: RequestedLine) =>
+    !cartLineId || user.cart.some(({id, skuQty}) => id === cartLineId && skuQty >= tradeQty)
+  if (!(request.renderTradeOrderLineReqVO ?? []).every(isInCart)) {
     return obstacle('0', '这些商品已经下单，或已从购物车移除')
   }
   const entries = parts.flatMap((part) => part.entries)

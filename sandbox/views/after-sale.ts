@@ -56,7 +56,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
       id,
       reverseTradeOrderType: type,
       tradeOrderId: order.id,
-      availableRefundAmt: toYuan(claim.maxRefund),
+      availableRefundAmt: toYuan(type === 'SALE_EXCHANGE' ? 0 : claim.maxRefund),
       refundCardDiscountAmount: toYuan(returnOf(order, {type, ...claim}).cards),
       medicalInsuranceOrder: isPaidByInsurance(data, order),
       reverseTradeOrderLineList: claim.lines.map((claimed) => ({

@@ -1,13 +1,12 @@
-import {randomUUID} from 'node:crypto'
 import {Hono} from 'hono'
 import {html} from 'hono/html'
 import type {Demand} from '../records/pharmacy'
-import {fail} from '../service'
 import type {Session} from '../session'
 import {answerInquiry, type DoctorsAnswer} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {settle} from '../trade/settle'
 import {chatPage} from './chat'
+import {secretPages} from './secret-pages'
 
 const TALKS: Record<DoctorsAnswer, {said: string; answer: string}> = {
   prescribe: {
@@ -30,23 +29,11 @@ function answerOf({status, isDoubtful}: Demand): DoctorsAnswer | undefined {
   return isDoubtful ? 'doubt' : 'prescribe'
 }
 
-const talks = new Map<string, {session: Session; demand: Demand}>()
-
-/**
- * Returns the path of the doctor's page. Nobody can guess it, because the page opens without a login: an iPhone's web view
- * doesn't have the app's cookies.
- */
-export function beginTalk(session: Session, demand: Demand) {
-  const id = randomUUID()
-  talks.set(id, {session, demand})
-  return `/sandbox/web/doctor/${id}`
-}
-
-const findTalk = (id: string) => talks.get(id) ?? fail('data.not.found', '数据不存在', 404)
+export const talks = secretPages<{session: Session; demand: Demand}>('/sandbox/web/doctor')
 
 export const doctorPage = new Hono()
   .get('/:id', (c) => {
-    const {session, demand} = findTalk(c.req.param('id'))
+    const {session, demand} = talks.find(c.req.param('id'))
     const {patient, lines, backUrl = 'navigateto://buyer/prescription-list'} = demand
     const medicines = lines.map(({shopSkuId, quantity}) => {
       const {product, sku} = goodsOf(session.data, shopSkuId)
@@ -85,7 +72,7 @@ export const doctorPage = new Hono()
     )
   })
   .post('/:id', async (c) => {
-    const {session, demand} = findTalk(c.req.param('id'))
+    const {session, demand} = talks.find(c.req.param('id'))
     settle(session.data, session.now)
     const {answer} = await c.req.parseBody()
     if (typeof answer !== 'string' || !Object.hasOwn(TALKS, answer)) return c.body(null, 400)

@@ -1,22 +1,21 @@
 import {Hono} from 'hono'
 import {html} from 'hono/html'
 import {askToPay, endPaying} from '../apps/paying'
+import type {Payment} from '../records/trade'
 import {localeOf} from '../service'
-import type {Env} from '../session'
-import {findPayment} from '../trade/payments'
+import type {Session} from '../session'
 import {settle} from '../trade/settle'
 import {phonePage} from './page'
+import {secretPages} from './secret-pages'
+
+export const paymentPages = secretPages<{session: Session; payment: Payment}>('/sandbox/web/payment')
 
 /** The site on which people without Alipay's app pay. The app closes the site when it reaches "/payresult". */
-export const paymentPage = new Hono<Env>()
+export const paymentPage = new Hono()
   .get('/payresult', (c) => c.text('支付已结束，请返回商城'))
   .get('/:id', (c) => {
-    const {data} = c.get('session')
-    const {
-      title,
-      text = '',
-      choices = [],
-    } = askToPay(data, findPayment(data, c.req.param('id')), 'alipay', localeOf(c.req.query('locale')))
+    const {session, payment} = paymentPages.find(c.req.param('id'))
+    const {title, text = '', choices = []} = askToPay(session.data, payment, 'alipay', localeOf(c.req.query('locale')))
     return c.html(
       phonePage(
         title,
@@ -63,12 +62,11 @@ export const paymentPage = new Hono<Env>()
     )
   })
   .post('/:id', async (c) => {
-    const {data, now} = c.get('session')
+    const {session, payment} = paymentPages.find(c.req.param('id'))
+    const {data, now} = session
     settle(data, now)
     const {choice} = await c.req.parseBody()
-    endPaying({data, now, locale: localeOf(c.req.query('locale'))}, findPayment(data, c.req.param('id')), {
-      choice: String(choice),
-      fields: {},
-    })
+    const locale = localeOf(c.req.query('locale'))
+    endPaying({data, now, locale}, payment, {choice: String(choice), fields: {}})
     return c.body(null, 204)
   })

@@ -1,0 +1,19 @@
+import {randomUUID} from 'node:crypto'
+import {fail} from '../service'
+
+/**
+ * Pages that open without a login, because an iPhone's web view doesn't have the app's cookies. So nobody can guess their
+ * addresses.
+ */
+export function secretPages<Subject>(folder: string) {
+  const subjects = new Map<string, Subject>()
+  return {
+    /** Returns the path of a new page about `subject`. */
+    add(subject: Subject) {
+      const id = randomUUID()
+      subjects.set(id, subject)
+      return `${folder}/${id}`
+    },
+    find: (id: string) => subjects.get(id) ?? fail('data.not.found', '数据不存在', 404),
+  }
+}
