@@ -187,7 +187,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   // With an order, the page keeps asking until the payment is confirmed.
   PlatformEBaoResult: [{}, {params: {orderId: 5, type: 'MT'}, before: placePaidOrder}],
   // The order comes from the page before, unless the balance of a presale is paid.
-  PreOrder: [{leadsOn: true}, {params: {tradeContractId: 700499, orderSource: 'order'}}],
+  PreOrder: [{leadsOn: true}, {params: {tradeContractId: 700499, orderId: 700400, orderSource: 'order'}}],
   PrescriptionDetail: [{params: {id: 50002}}, {params: {id: 50004}}],
   PrescriptionView: {params: {id: 50002}},
   PreorderSwitchShop: {leadsOn: true},

@@ -79,8 +79,11 @@ export const getArticleNum = get<{published?: number; editing?: number} | null>(
   quiet: true,
 })
 
-/** Stores files. The answer has their addresses in the same order, but under random names and without an envelope. */
-export const postApiMirbFilesUpload = post<Record<string, unknown> | null, {file: Blob[]}>(UPLOAD_URL, {
+/**
+ * Stores files. The answer has their addresses in the same order, but under random names and without an envelope. Some
+ * backends answer this record as a text that holds its JSON.
+ */
+export const postApiMirbFilesUpload = post<Record<string, unknown> | string | null, {file: Blob[]}>(UPLOAD_URL, {
   payloadIn: 'formData',
   ignoreJudgeSuccess: true,
   ignoreConvertData: true,

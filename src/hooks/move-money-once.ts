@@ -1,8 +1,7 @@
 import {forSamePerson, getPerson} from '@/api/changes'
-import {mayBeDone, RequestError} from '@/api/request'
+import {mayBeDone} from '@/api/request'
 import {Toast} from '@/kit/toast'
-import type {MessageId} from '@/locales/zh-cn'
-import {findIfLost, showFailure} from '@/services/failures'
+import {findIfLost, refuse} from '@/services/failures'
 import type {Nothing} from '@/services/failures'
 import {t} from '@/services/intl'
 import {inTurn, mayStillArrive, notesIn, sendNoted} from '@/services/late-requests'
@@ -19,13 +18,6 @@ interface Note {
 
 /** The requests that nobody has answered yet. */
 const notes = notesIn<Note>('unansweredRequests')
-
-/** Says why nothing is sent. The press counts as failed, so that the page reads again what it shows. */
-function refuse(reason: MessageId): never {
-  const error = new RequestError('request.refused', t(reason), 200)
-  showFailure(error)
-  throw error
-}
 
 /**
  * For a request that moves money or points each time it is sent. If nobody knows what has become of the last one for this
@@ -49,15 +41,15 @@ export function moveMoneyOnce<Sent, Answer, Found>(
   /** If somebody else has signed in meanwhile, the notes are theirs. */
   const write = async (note?: Note) => (getPerson() === person ? notes.write(errand, note) : undefined)
   const act = async (wasDoneMeanwhile: boolean): Promise<Answer | Found> => {
-    if (wasDoneMeanwhile) return refuse('common.request.unsent')
+    if (wasDoneMeanwhile) return refuse(t('common.request.unsent'))
     const last = await forSamePerson(notes.read(errand))
     if (last) Toast.hide() // The message about the failed try may still show, and would ask for another one.
     const found = last && (await forSamePerson(find(last.sent as Sent)))
     if (found) {
       await write()
-      return last.page === page ? found : refuse('common.request.unsent')
+      return last.page === page ? found : refuse(t('common.request.unsent'))
     }
-    if (mayStillArrive(last?.sentAt)) return refuse('common.request.awaited')
+    if (mayStillArrive(last?.sentAt)) return refuse(t('common.request.awaited'))
     const made = sendNoted(sendAsOfNow, (sentAt) => write({sent, page, sentAt})).catch(async (error: unknown) => {
       if (!mayBeDone(error)) await write(last)
       throw error

@@ -15,7 +15,8 @@ import {byId} from './use-send-once'
  *     await createOnce((made) => saveTitle({...typed, id: made?.id}), typed)
  *
  * `isOther` is the one of `useSafeRetry`. A backend may answer without the new record. If the press needs it, `send` gets
- * it from `findMade`.
+ * it from `findMade`. Call `findMade('saved')` if the answer proves that the record was made. Then a single new record is
+ * the right one, even if the backend has masked or rewritten what was sent.
  */
 export function useCreateOnce<Made extends {id: number | string}, Sent>(
   getAll: (sent: Sent) => Promise<Made[] | null | undefined>,
@@ -24,9 +25,12 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
 ) {
   /** The records from before the last request. Undefined if they couldn't be loaded, and then nothing counts as new. */
   const older = useRef<Made[]>(undefined)
+  /** The last request has certainly made its record. If the list has failed since, the next press finds it. */
+  const isSaved = useRef(false)
   const find = async (sent: Sent) => {
     const all = (await getAll(sent)) ?? []
-    return older.current && differenceBy(all, older.current, byId).find((one) => isSame(one, sent))
+    const added = older.current ? differenceBy(all, older.current, byId) : []
+    return isSaved.current && added.length === 1 ? added[0] : added.find((one) => isSame(one, sent))
   }
   /** Tries twice. Without the older records, a lost answer would make people save the same record again. */
   async function look(sent: Sent, triesLeft = 2): Promise<Made[] | undefined> {
@@ -41,13 +45,17 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
   const makeOnce = useSafeRetry(find, isOther)
 
   return <Answer>(
-    send: (made: Made | undefined, findMade: () => Promise<Made | undefined>) => Promise<Answer>,
+    send: (made: Made | undefined, findMade: (proof?: 'saved') => Promise<Made | undefined>) => Promise<Answer>,
     sent: Sent,
   ) => {
     const sendAsOfNow = asOfNow(send) // The person may leave the page before the older records have loaded.
     return makeOnce(async (made) => {
-      if (!made) older.current = await forSamePerson(look(sent))
-      return sendAsOfNow(made, () => {
+      if (!made) {
+        isSaved.current = false
+        older.current = await forSamePerson(look(sent))
+      }
+      return sendAsOfNow(made, (proof) => {
+        isSaved.current = proof === 'saved'
         older.current ??= [] // The record has been made by now, so what it holds is enough to find it.
         return find(sent).catch(({code, message}: RequestError) => {
           // Without a status the error counts as a lost answer. Otherwise the next press would make another record.

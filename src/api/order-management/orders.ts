@@ -27,9 +27,9 @@ export const queryTabNumber = post<OmsTabCounts | null, {storeId: Id<'store'>}>(
   ignoreMerchantId: true,
 })
 
-/** In yuan. */
+/** In yuan. Some backends write amounts as texts, such as "29.80". */
 interface Amount {
-  value?: number | null
+  value?: number | string | null
 }
 
 interface OrderChannel {

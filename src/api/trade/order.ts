@@ -235,7 +235,6 @@ export const postApiTradeOrderBuyAgain = post<unknown, {tradeOrderId: number}>('
 
 export const postApiTradeOrderModifyAddress = post<unknown, {tradeOrderId: number; address: OrderAddress}>(
   '/api/trade/order/update/address',
-  {refusal: 'trade.order.modifyReceiverInfo.refused'},
 )
 export const postApiTradeOrderSupplementalInvoice = post<
   unknown,

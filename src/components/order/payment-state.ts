@@ -18,5 +18,6 @@ export function dueOf(order: TradeOrder) {
   // Coupons and the freight become part of the balance when the buyer confirms it in the checkout.
   if (displayStatus === 'PENDING_BALANCE' && !notFirstTime) return preSaleInfo?.balanceSaleAmount
   if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
-  return order.ebaoAmt ? order.thirdAmt : order.needPayAmt
+  const besideInsurance = order.ebaoAmt ? order.thirdAmt : undefined // Not every backend tells it in lists.
+  return besideInsurance ?? order.needPayAmt
 }

@@ -28,12 +28,11 @@ export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
  * but the refused record would stay the default, and so they couldn't buy medicine.
  */
 export async function findKnownPerson(typed: Typed) {
-  const found = await getApiBasicUserCertificationQuery(typed.certificateNumber)
-  if (found && hasNumber(found, typed)) return found
-  // The query may know the number only as the record writes it.
   const all = (await getApiBasicUserCertificationList()) ?? []
-  return (
-    all.find((one) => hasNumber(one, typed)) ??
-    all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
-  )
+  const listed = all.find((one) => isVerifiedAs(one, typed)) ?? all.find((one) => hasNumber(one, typed))
+  if (listed) return listed
+  const found = await getApiBasicUserCertificationQuery(typed.certificateNumber)
+  // A list can mask the numbers. Only the list tells who was refused.
+  if (found && hasNumber(found, typed)) return {...all.find(({id}) => id === found.id), ...found}
+  return all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
 }

@@ -29,7 +29,10 @@ export interface CheckoutCommonData {
   selectedDeliveryMethod?: DeliveryMethod
   /** The time slots by shop: when the riders come, or when the goods can be fetched. */
   deliveryTimeMap?: Partial<Record<string, TimeSlot | null>>
-  /** What the buyer has chosen or declined. The backend chooses all other coupons anew after each change. */
+  /**
+   * What the buyer has chosen or declined. The backend chooses all other coupons anew after each change. But once the
+   * buyer has chosen for one shop, the other shops keep their coupons.
+   */
   selectedCoupons?: CouponChoices
   /**
    * `selectedPoint` is the number of health beans to pay with. `enablePointDeduction` is false only after the buyer has

@@ -46,9 +46,14 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
     input: {tradeType: 'B2C'},
   },
   {
-    why: 'the cart of a single shop doesn’t tell whether riders bring the goods',
-    lines: [line({cartShop: {id: 303}})],
-    input: {storeIds: []},
+    why: 'a "BBC" shop sends parcels, and goods whose type isn’t named come from a store nearby',
+    lines: [inShop(303, 'BBC'), line({cartShop: {id: 301}})],
+    input: {tradeType: 'B2C', storeIds: ['301']},
+  },
+  {
+    why: 'goods from abroad stay so beside parcels of a "BBC" shop',
+    lines: [line({type: 'BBC', item: fromAbroad}), inShop(303, 'BBC')],
+    input: {tradeType: 'cbe', storeIds: []},
   },
   {
     why: 'lines that are not ticked stay in the cart',

@@ -83,6 +83,8 @@ declare module '@/services/navigation/types' {
       source?: string
       /** Set if only the balance of this contract's presale is paid. */
       tradeContractId?: number
+      /** The order of this contract. A link may lack it. */
+      orderId?: number
       /** Tells the backend that the checkout was opened from an order. */
       orderSource?: 'order'
     }
@@ -108,16 +110,15 @@ export function checkoutInputOfCart(lines: readonly ChosenLine[], address: Parti
   const chosen = lines.filter(({isSelected}) => isSelected)
   const modes = chosen.map(({item}) => item?.distributeMode ?? []).filter(({length}) => length > 0)
   const distributeMode = (modes[0] ?? []).filter((mode) => modes.every((allowed) => allowed.includes(mode)))
+  const kinds = chosen.map(kindOf)
   return {
-    tradeType: chosen.reduce((before, line) => tradeTypeOf(line) ?? before, 'O2O'),
+    tradeType: kinds.findLast((kind) => kind === 'B2C' || kind === 'cbe') ?? (kinds.includes('BBC') ? 'B2C' : 'O2O'),
     orderLineList: chosen.map(orderLineOf),
     orderSource: ORDER_SOURCE.cart,
     locationList: districtsOf(address),
     distributeMode,
     ...deliveryTypeOf(distributeMode, chosen.at(-1)?.cartShop?.id),
-    storeIds: chosen
-      .filter((line) => line.type === SHOP_TYPE.o2o && !tradeTypeOf(line))
-      .map(({cartShop}) => String(cartShop?.id)),
+    storeIds: chosen.filter((_, place) => kinds[place] === 'O2O').map(({cartShop}) => String(cartShop?.id)),
   }
 }
 
@@ -130,10 +131,11 @@ export function deliveryTypeOf(modes: string[], shopId?: number): Pick<CheckoutI
   return isChoice && type && shopId !== undefined ? {deliveryTypeChangeInfo: {shopIdAndTypeMap: {[shopId]: type}}} : {}
 }
 
-/** Undefined for goods of a store nearby. If the order has other goods too, the last of them decide its trade type. */
-function tradeTypeOf({type, item}: ChosenLine) {
+/** A "BBC" shop sends parcels, as a "B2C" shop does, but never makes an order with goods from abroad a domestic one. */
+function kindOf({type, item}: ChosenLine) {
   if (type === SHOP_TYPE.b2c) return 'B2C'
-  return isFromAbroad(item) ? 'cbe' : undefined
+  if (isFromAbroad(item)) return 'cbe'
+  return type === SHOP_TYPE.bbc ? 'BBC' : 'O2O'
 }
 
 const idOf = (record?: {id?: number} | null): Id => ({id: record?.id})

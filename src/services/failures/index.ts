@@ -72,6 +72,13 @@ export function tellFailure(error: unknown) {
   if (untold.delete(error as object) && reason && !drawn.includes(reason)) showToast(reason)
 }
 
+/** Ends a press as if its request had failed, so that the page reads again what it shows. */
+export function refuse(reason: string): never {
+  const error = new RequestError('request.refused', reason, 200)
+  showFailure(error)
+  throw error
+}
+
 /** Adds a line to the message about a request that has failed. If no such message shows, the line stands alone. */
 export function tellMore(line: string) {
   const newest = useOpenToasts.getState().at(-1)

@@ -27,7 +27,7 @@ type Props = PropsWithChildren<{
   /** The sheet closes itself afterwards. */
   onChoose: (address: ReceiveAddress) => void
   addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
-  /** The page that takes a newly created address as if it had been chosen. */
+  /** The page that takes a newly created address as if it had been chosen. Without it, `onChoose` gets that address. */
   from?: AddressAsker
 }>
 
@@ -41,7 +41,11 @@ export function AddressSheet({visible, onClose, selectedId, onChoose, addressTyp
   }
   const create = () => {
     onClose()
-    NavigationService.navigate('CreateAddress', {...(addressType && {addressType}), ...(from && {from})})
+    // With `push`, a form that is open further below keeps what was typed for another order.
+    NavigationService.push('CreateAddress', {
+      ...(addressType && {addressType}),
+      ...(from ? {from} : {onMade: onChoose}),
+    })
   }
   const buttons = children ?? (
     <>

@@ -62,6 +62,15 @@ test('if the network fails, stored pictures stay and the others can be retried',
   await waitFor(() => expect(onPending).toHaveBeenLastCalledWith(false))
 })
 
+test.each([
+  ['a text that holds JSON', new Response('{"x":"//host/1.png"}', {headers: {'Content-Type': 'text/plain'}})],
+  ['a text within JSON', Response.json('{"x":"//host/1.png"}')],
+])('a picture is stored if the backend answers %s', async (_, response) => {
+  send.mockResolvedValueOnce(response)
+  choose('1.png')
+  await waitFor(() => expect(stored).toEqual(['//host/1.png']))
+})
+
 test('a form learns that chosen pictures are still being prepared', async () => {
   let makeReady = (_: []) => {}
   jest.spyOn(pictures, 'pick').mockReturnValueOnce(new Promise((resolve) => (makeReady = resolve)))

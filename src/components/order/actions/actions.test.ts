@@ -240,7 +240,8 @@ test('an order can be deleted, also after a failed attempt', async () => {
 test('the balance of a presale is paid in the checkout', async () => {
   const {shown} = await open(700400)
   await press('支付尾款')
-  expect(shown()).toMatchObject({name: 'PreOrder', params: {tradeContractId: 700499, orderSource: 'order'}})
+  const params = {tradeContractId: 700499, orderId: 700400, orderSource: 'order'}
+  expect(shown()).toMatchObject({name: 'PreOrder', params})
 })
 
 test('"buy again" puts the goods into the cart, which doesn’t open if the backend refuses', async () => {

@@ -24,10 +24,10 @@ export function order({order, signal}: Pick<Job, 'order' | 'signal'>) {
 
 /** The checkout works out a presale's balance when the buyer pays it for the first time. */
 export function balance(job: Job) {
-  const {notFirstTime, tradeContractId} = job.order
+  const {id, notFirstTime, tradeContractId} = job.order
   if (notFirstTime) return order(job)
   void refresh('preOrderCommonData', {}) // The choices of an earlier checkout don't count.
-  return showCheckout({tradeContractId, orderSource: 'order'})
+  return showCheckout({tradeContractId, orderId: id, orderSource: 'order'})
 }
 
 export async function together({order: {tradeContractId}, openSheet, isStillShown}: Job) {

@@ -43,6 +43,11 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
     order: {...abroad, displayStatus: 'PENDING_PAY', taxAmt: 3.456, needPayAmt: 9},
     says: [/税费¥3.46, 应付款/, '由 东澜保税仓 发货'],
   },
+  {
+    why: 'with an unknown rest beside the medical insurance',
+    order: {displayStatus: 'PENDING_PAY', ebaoAmt: 20, needPayAmt: 9},
+    says: [/应付款/, '¥9.00'],
+  },
   {why: 'from abroad, without tax', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
   {
     why: 'with a deposit to pay',

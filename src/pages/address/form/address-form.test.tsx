@@ -116,6 +116,49 @@ test.each([
   expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({addressLatitude: inBeijing.latitude})
 })
 
+/** What other backends list: they mask numbers, or write an address in their own way. */
+const masked = {id: 901, receiverName: '陆**', receiverPhone: '199****4321', detail: 'A座801'}
+const written = {...masked, receiverName: '陆青杉', receiverPhone: '19900004321', poi: '银杏大厦', detail: 'A座801室'}
+const ofOtherPhone = {...masked, id: 902}
+
+test.each([
+  {when: 'it alone is new', added: [masked], chosen: 901},
+  {when: 'it alone is new, and the list fails at first', added: [masked], failures: 2, chosen: 901},
+  {when: 'another phone has added one, and only that is masked', added: [ofOtherPhone, written], chosen: 901},
+  {when: 'another phone has added one, and both are masked: none', added: [ofOtherPhone, masked], chosen: undefined},
+])(
+  'the checkout gets a saved address that the list shows in another way, if $when',
+  async ({added, failures = 0, chosen}) => {
+    const {sandbox, sent} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
+    await fillBesideMap()
+    await comeBackFromMap(inBeijing)
+    const {addresses} = (await sandbox.getData()).users[90001]!
+    const districtList = [110000, 110100, 110105].map((id, index) => ({id, code: '', level: index + 1, name: ''}))
+    const now = [...addresses, ...added.map((one) => ({...one, districtList}))]
+    await sandbox.trouble('*/address/list', {does: 'answer', data: addresses, times: 1})
+    if (failures) await sandbox.trouble('*/address/list', {does: 'offline', times: failures})
+    await sandbox.trouble('*/address/list', {does: 'answer', data: now})
+    await press('保存')
+    if (failures) await press('保存')
+    expect(getCommonData().preOrderCommonData?.selectedAddress?.id).toBe(chosen)
+    expect(sent('*/address/save')).toHaveLength(1)
+  },
+)
+
+test('after a lost answer, a new address of another phone doesn’t count as the saved one', async () => {
+  const {sandbox, shown} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
+  await fillBesideMap()
+  await comeBackFromMap(inBeijing)
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await sandbox.trouble('*/address/list', {does: 'answer', data: addresses, times: 1})
+  await sandbox.trouble('*/address/list', {does: 'answer', data: [...addresses, ofOtherPhone], times: 1})
+  await sandbox.trouble('*/address/save', {does: 'offline', times: 1})
+  await press('保存')
+  expect(shown().name).toBe('CreateAddress')
+  await press('保存')
+  expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({receiverName: '陆青杉'})
+})
+
 test.each([{leaves: false}, {leaves: true}])(
   'an address from the map is saved although its district has no answer yet, and the buyer leaves: $leaves',
   async ({leaves}) => {

@@ -76,9 +76,10 @@ interface Props {
   needsStreet: boolean
   /** The page that wants to use the new address. */
   from: AddressAsker | undefined
+  onMade: ((address: ReceiveAddress) => void) | undefined
 }
 
-export function AddressForm({id, address, place, needsStreet, from}: Props) {
+export function AddressForm({id, address, place, needsStreet, from, onMade}: Props) {
   const form = useRef<FormHandle<Values>>(null)
   const saved = address && read(address)
   /** The position of the form's place. It is forgotten when the buyer types another place. */
@@ -162,12 +163,13 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
       else {
         made = await create(async (known, findMade) => {
           await send(known?.id)
-          return from && findMade()
+          return (from || onMade) && findMade('saved')
         }, values)
       }
       const done = id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'
       // Whoever has gone on may be changing an order's address by now, and would think that "updated" is about the order.
       Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)
+      if (made) onMade?.(made)
       const isWanted = (await isStillShown()) || (from === 'PreOrder' && isSameOrder())
       if (from && made && isWanted) await setChosenAddress(made, from)
       return true

@@ -21,14 +21,16 @@ declare module '@/services/navigation/types' {
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
       /** The page that gets a new address at once. */
       from?: AddressAsker
+      /** Gets a new address, even if the buyer has left this page before it is saved. */
+      onMade?: (address: ReceiveAddress) => void
       poi?: Partial<Place>
     }
   }
 }
 
 export default function AddressPage() {
-  const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
-  const {addressId: id, addressType, from} = params
+  const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object', onMade: 'object'})
+  const {addressId: id, addressType, from, onMade} = params
   // A new `params` object means that the user has returned from the map. The place is then filled in again, even if it
   // is the same as before.
   const place = useMemo(() => readPlace(params.poi), [params])
@@ -36,7 +38,7 @@ export default function AddressPage() {
 
   const form = (address?: ReceiveAddress) => {
     const type = place ? ADDRESS_TYPE_OPTIONS.O2O : (address?.type ?? addressType)
-    return <AddressForm {...{id, address, place, from}} needsStreet={type === ADDRESS_TYPE_OPTIONS.BBC} />
+    return <AddressForm {...{id, address, place, from, onMade}} needsStreet={type === ADDRESS_TYPE_OPTIONS.BBC} />
   }
   return (
     <PageContainer title={t(id ? 'trade.address.editAddress' : 'trade.address.newAddress')}>

@@ -1,4 +1,5 @@
 import {screen, within} from '@testing-library/react-native'
+import {DEFAULT_DISTRICTS} from '@/constants/address'
 import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
@@ -130,7 +131,10 @@ test('the cart is loaded again for another place, when its districts arrive, and
   const districts = ['110000', '110100', '110101']
   const geo = {lat: 39.9, lon: 116.4}
   await change(() => refresh('changedPosition', place))
-  expect(sent(CALCULATION).at(-1)?.body).toMatchObject({location: {districtList: [], geo}})
+  expect(sent(CALCULATION).at(-1)?.body).toMatchObject({location: {districtList: DEFAULT_DISTRICTS, geo}})
+  await change(() => refresh('changedPosition', {...place, addressComponent: {adcode: '110105'}}))
+  const known = ['110000', '110100', '110105']
+  expect(sent(CALCULATION).at(-1)?.body).toMatchObject({location: {districtList: known, geo}})
   await change(() => refresh('changedPosition', {...place, districts}))
   expect(sent(CALCULATION).at(-1)?.body).toMatchObject({smallCarId: 301, geo, location: {districtList: districts, geo}})
   expect(screen.getAllByText('超范围')).toBeTruthy()

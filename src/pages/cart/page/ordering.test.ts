@@ -1,5 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {delay} from 'es-toolkit/promise/delay'
+import {postApiTradeCartRender} from '@/api/trade/cart'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, leaveAndReturn, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
@@ -337,4 +338,50 @@ test('an order doesn’t wait long for goods that are being added, and the buyer
   expect(isTold(CHANGED)).toBe(false)
   await pass(5000)
   expect([shown().name, isTold(CHANGED)]).toEqual(['Cart', true])
+})
+
+const oneOfEach = (...skuIds: number[]) => ({
+  shops: {301: {minimumFee: 0}, 303: {shopType: 'BBC' as const}},
+  users: {90001: {cart: skuIds.map((shopSkuId, id) => ({id: id + 1, shopSkuId, skuQty: 1}))}},
+})
+const [parcel, broughtByRider, fromAbroad] = [305011, 101021, 405031]
+
+test('goods of a "BBC" shop are ordered as a parcel', async () => {
+  const {sandbox, sent} = await open([], {
+    also: ['PreOrder'],
+    before: ({setData}) => setData(oneOfEach(parcel)),
+  })
+  await submit()
+  await pass(500)
+  expect(isTold(/配送时间/)).toBe(false)
+  expect(sent('*/order/render')).toMatchObject([{body: {tradeType: 'NORMAL_SALE_B2C'}}])
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{shopId: 303, delivery: 'SITE_SHIPPING'}])
+})
+
+test('a store’s riders come at the chosen time, also if the cart doesn’t name the type of this store', async () => {
+  const {sandbox, sent} = await open([], {
+    also: ['PreOrder'],
+    before: ({setData}) => setData(oneOfEach(fromAbroad, broughtByRider, parcel)),
+  })
+  type Query = Parameters<typeof postApiTradeCartRender>[0]
+  const cart = JSON.stringify(await postApiTradeCartRender(sent('*/cart/render')[0]!.body as Query))
+  await sandbox.trouble('*/cart/render', {
+    does: 'answer',
+    data: JSON.parse(cart.replace('"type":"O2O"', '"type":null')),
+  })
+  await leaveAndReturn()
+  await submit()
+  await pass(500)
+  await press('配送时间')
+  await press('明天')
+  await press('11:00-11:30')
+  await press('确定')
+  await press('提交订单')
+  const {orders} = await sandbox.getPlaced()
+  expect(orders.map(({shopId, timeSlot}) => [shopId, timeSlot?.startTime])).toEqual([
+    [303, undefined],
+    [301, '11:00'],
+    [304, undefined],
+  ])
 })

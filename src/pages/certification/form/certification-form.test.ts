@@ -89,28 +89,43 @@ test.each([
   {mistyped: 'the name', refused: {name: '王名'}},
   {mistyped: 'the name, and the number is written differently', refused: {name: '王名', certificateNumber: OLD_NUMBER}},
   {mistyped: 'the number', refused: {certificateNumber: OTHER_NUMBER}},
-])('whoever was refused corrects that record, even if the form asks for somebody new: $mistyped', async ({refused}) => {
-  const {sandbox} = await openPage(
-    'CreateCertification',
-    {},
-    {
-      as: mobiles.shopper,
-      before: ({setData}) => setData({users: {90001: {certifiedPeople: [{...own, ...refused, realVerified: '0'}]}}}),
-    },
-  )
-  await fill('真实姓名', ming.name)
-  await fill('身份证号码', NUMBER)
-  await press('确定')
-  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([own])
-})
-
-test.each([
-  {other: 'verified', record: own},
-  {other: 'refused', record: {...own, name: '王名', realVerified: '0'}},
+  {mistyped: 'the name, and the list masks the number', refused: {name: '王名'}, listed: '310101********1236'},
 ])(
-  'whoever was refused, and has a $other record with the right number, becomes the default by that one',
-  async ({record}) => {
-    const refused = {...own, certificateNumber: OTHER_NUMBER, realVerified: '0'}
+  'whoever was refused corrects that record, even if the form asks for somebody new: $mistyped',
+  async ({refused, listed}) => {
+    const saved = {...own, ...refused, realVerified: '0'}
+    const {sandbox} = await openPage(
+      'CreateCertification',
+      {},
+      {
+        as: mobiles.shopper,
+        async before({setData, trouble}) {
+          await setData({users: {90001: {certifiedPeople: [saved]}}})
+          if (listed) await trouble(LIST, {does: 'answer', data: [{...saved, certificateNumber: listed}]})
+        },
+      },
+    )
+    await fill('真实姓名', ming.name)
+    await fill('身份证号码', NUMBER)
+    await press('确定')
+    expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([own])
+  },
+)
+
+const misnumbered = {certificateNumber: OTHER_NUMBER}
+test.each([
+  {mistyped: 'a number', refused: misnumbered, other: 'verified', record: own},
+  {mistyped: 'a number', refused: misnumbered, other: 'refused', record: {...own, name: '王名', realVerified: '0'}},
+  {
+    mistyped: 'a name with an old card',
+    refused: {name: '王名', certificateNumber: OLD_NUMBER},
+    other: 'verified',
+    record: own,
+  },
+])(
+  'whoever was refused for $mistyped, and has a $other record with the right number, becomes the default by that one',
+  async ({record, ...row}) => {
+    const refused = {...own, ...row.refused, realVerified: '0'}
     const {sandbox, shown} = await openPage(
       'CreateCertification',
       {id: 1},
@@ -120,6 +135,7 @@ test.each([
           setData({users: {90001: {certifiedPeople: [refused, {...record, id: 2, isDefault: false}]}}}),
       },
     )
+    await fill('真实姓名', ming.name)
     await fill('身份证号码', NUMBER)
     await press('确定')
     expect(shown().name).not.toBe('CreateCertification')

@@ -24,7 +24,7 @@ import {Footer} from './submit/footer'
 import {useOpenCheckout} from './use-open-checkout'
 
 export default function PreOrder() {
-  const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
+  const route = useRouteParams<'PreOrder'>({tradeContractId: 'number', orderId: 'number'})
   const {checkout, isCalculating, error, reload} = useOpenCheckout(route)
   const hasSettled = useSettled(useIsScreenShown())
   return (

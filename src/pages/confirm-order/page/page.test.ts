@@ -2,6 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {openCheckout} from '@/services/checkout/input'
 import {getCommonData, refresh} from '@/services/common-data'
 import {changeLanguage} from '@/services/intl'
+import {publicParamsOf} from '@/services/links'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
@@ -488,12 +489,26 @@ test('paying a presale’s balance uses no choices from the last checkout', asyn
   expect(screen.queryByDisplayValue('请按两次门铃')).toBeNull()
 })
 
-test('a presale’s balance is paid with what was chosen with the deposit, although only a link names the order', async () => {
+test.each([
+  {link: 'only the contract', order: {}},
+  {
+    link: 'its order too, although the backend refuses contracts of one order',
+    order: {orderId: 700400},
+    refused: '*/query/for-pay',
+  },
+  {link: 'another order', order: {orderId: 700600}},
+])('a presale’s balance is paid with what was chosen with the deposit, if the link names $link', async (row) => {
   const chosen = {invoice: {id: 601, title: '林小满'}, delivery: 'SITE_PICK_UP', pickupPhone: '13800138000'} as const
   const {sandbox} = await openPage(
     'PreOrder',
-    {tradeContractId: 700499, orderSource: 'order'},
-    {as: mobiles.shopper, before: (sandbox) => sandbox.setData({orders: {700400: {...chosen, remark: '送前来电'}}})},
+    publicParamsOf('PreOrder', {tradeContractId: 700499, orderSource: 'order', ...row.order}),
+    {
+      as: mobiles.shopper,
+      async before({setData, trouble}) {
+        await setData({orders: {700400: {...chosen, remark: '送前来电'}}})
+        if (row.refused) await trouble(row.refused, {does: 'fail'})
+      },
+    },
   )
   expect(screen.getByText(/^电子发票\s林小满$/)).toBeVisible()
   expect(screen.getByDisplayValue('送前来电')).toBeVisible()

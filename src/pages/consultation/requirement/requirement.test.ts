@@ -111,12 +111,8 @@ test('the last purchase arrives late, and replaces nothing and fills in no other
 })
 
 test('the last answers are filled in, even if they arrive while the name is verified', async () => {
-  await open({
-    async before({trouble}) {
-      await trouble(LAST, {does: 'slow', ms: 1000})
-      await trouble('*/certification/query/*', {does: 'slow', ms: 1500})
-    },
-  })
+  const {sandbox} = await open({before: ({trouble}) => trouble(LAST, {does: 'slow', ms: 1000})})
+  await sandbox.trouble('*/certification/list', {does: 'slow', ms: 1500})
   await press('下一步')
   await pass(1000)
   await pass(1000)
@@ -287,7 +283,7 @@ test.each([
       await sandbox.setData({users: {90001: {certifiedPeople: [...certifiedPeople, child]}}})
     },
   })
-  await sandbox.trouble('*/certification/query*', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/certification/list', {does: 'slow', ms: 1000})
   await press('下一步')
   await press('选择其他问诊人')
   await pass(afterMs)

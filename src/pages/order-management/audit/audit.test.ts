@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import type {OmsOrderQuery} from '@/api/order-management/orders'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -133,6 +134,69 @@ test('the audit of an after-sale shows its order, its goods and the refund', asy
   expect(screen.getByText(/^FO.*741100$/)).toBeOnTheScreen()
   expect(screen.getByText('货品破损：外盒压坏了。')).toBeOnTheScreen()
   expect(screen.getAllByText('¥10.50')).toHaveLength(2) // The amount of the line, and the total.
+})
+
+test('the refund is the sum of all lines, also if the backend writes ids and amounts as texts', async () => {
+  await openPage(
+    'OrderAudit',
+    {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1},
+    {
+      ...options,
+      before: async ({getData, setData}) => {
+        const [line] = (await getData()).afterSales[751100]!.lines
+        const lines = [2980, 1500].map((amount, index) => ({...line!, id: index + 1, amount}))
+        await setData({afterSales: {751100: {lines, amount: 4480}}})
+        const {fetch} = globalThis
+        globalThis.fetch = async (url, init) => {
+          const answer = await fetch(url, init)
+          return new Response((await answer.text()).replace(/"(id|value)":([\d.]+)/g, '"$1":"$2"'), answer)
+        }
+      },
+    },
+  )
+  for (const amount of ['¥29.80', '¥15.00', '¥44.80']) expect(screen.getByText(amount)).toBeOnTheScreen()
+})
+
+/** The backend answers a search as if it had got this query. */
+function searchAs(change: (query: OmsOrderQuery) => OmsOrderQuery) {
+  const {fetch} = globalThis
+  globalThis.fetch = (url, init) => {
+    const isSearch = String(url).endsWith('/order/search')
+    return fetch(url, isSearch ? {...init, body: JSON.stringify(change(JSON.parse(String(init!.body))))} : init)
+  }
+}
+
+const claimed = {
+  id: 711900,
+  storeId: 303,
+  orderType: 'EXPRESS',
+  tabType: 'REVERSE',
+  fulfilmentOrderCode: 'unknown to the search',
+  channelId: 1,
+}
+
+test('an after-sale can be audited if the backend doesn’t find it by its order’s number', async () => {
+  const {sandbox, sent, stack} = await openPage('OrderAudit', claimed, {
+    ...options,
+    before: () => searchAs((query) => ({...query, pageSize: 2})),
+  })
+  expect(sent('*/order/search').map(({body}) => (body as OmsOrderQuery).pageNo)).toEqual([1, 1, 2, 3])
+  await press('不通过')
+  await press('超过售后期限')
+  await sandbox.trouble('*/rejectReverse', {does: 'fail', message: '请先联系买家', times: 1})
+  await press('提交')
+  expect(screen.getByText(/^请先联系买家/)).toBeOnTheScreen()
+  expect(stack()).toContain('OrderAudit')
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test('the search for an after-sale ends, even if the backend repeats its first page for ever', async () => {
+  await openPage('OrderAudit', claimed, {
+    ...options,
+    before: () => searchAs(({queryParams: _, ...query}) => ({...query, pageNo: 1, pageSize: 2})),
+  })
+  expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen()
 })
 
 test.each([

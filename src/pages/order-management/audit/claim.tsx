@@ -24,7 +24,7 @@ export function Claim({claim}: {claim: DeskAfterSale}) {
       <GoodsLines lines={lines} />
       <InfoRow
         label={t('trade.afterSales.refundAmount')}
-        value={<Money amount={sumBy(lines, ({price}) => price ?? 0)} />}
+        value={<Money amount={sumBy(lines, ({price}) => Number(price ?? 0))} />}
       />
     </>
   )

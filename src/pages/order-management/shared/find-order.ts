@@ -15,8 +15,8 @@ const KEYS = [
 ] as const
 
 /**
- * Where an order stood at the desk when a page about it was opened, and the code that finds it there. An after-sale is
- * found by the code of its order.
+ * Where an order stood at the desk when a page about it was opened, and the code that finds it there. An after-sale has
+ * the code of its order.
  */
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
@@ -46,11 +46,26 @@ export async function findOrder({id, query, operation = ''}: Wanted) {
   const search = withOptionsOfNow(searchDesk)
   const isInTwoTabs = query.tabType === 'WAIT_REVIEW' || operation === 'ORDER_REVIEW'
   const others = (isInTwoTabs && OTHER_TABS[operation]) || []
-  for (const tabType of new Set([query.tabType, ...others])) {
-    const order = (await search({...query, tabType}))?.data.find((row) => row.id === id) // Others may be found, too.
+  const queries = [...new Set([query.tabType, ...others])].map((tabType) => ({...query, tabType}))
+  // Not every backend finds an after-sale by the number of its order. Then all after-sales are looked through.
+  if (query.queryParams) queries.push({...query, queryParams: undefined})
+  for (const one of queries) {
+    const order = await findOnPages(search, one, id)
     if (order) return order
   }
   return undefined
+}
+
+/** Ends at the latest with a page that has no new rows, because a backend may repeat its last page for ever. */
+async function findOnPages(search: typeof searchDesk, query: OmsOrderQuery, id: DeskRecord['id']) {
+  const seen = new Set<DeskRecord['id']>()
+  for (let pageNo = 1; ; pageNo++) {
+    const {data, total} = await search({...query, pageNo})
+    const order = data.find((row) => String(row.id) === String(id)) // Others may be found, too.
+    const before = seen.size
+    for (const row of data) seen.add(row.id)
+    if (order || seen.size === before || seen.size >= total) return order
+  }
 }
 
 /** Undefined if a link has opened the page and doesn't tell the order and its place. */

@@ -1,3 +1,5 @@
+import {useRef} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {postApiTradeOrderModifyAddress} from '@/api/trade/order'
 import {AddressSheet} from '@/components/address/address-sheet'
@@ -18,6 +20,7 @@ import {Toast} from '@/kit/toast'
 import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
 import {useOrder} from '@/pages/order/shared/use-order'
 import {readAddress} from '@/services/address'
+import {refuse} from '@/services/failures'
 import {t} from '@/services/intl'
 import {openOrders} from '@/services/shopping-mode'
 import {styles} from './style'
@@ -33,15 +36,28 @@ const READING_MS = 3000
 /** An order stores its address as a single text. */
 const forOrder = (address: ReceiveAddress) => ({...address, detailAddress: readAddress(address).text})
 
+/** A successful answer can hold a refusal: its reason as a text, or a record with a `message` or a `msg`. */
+function check(answer: unknown) {
+  const {success, operationFlag, message, msg} = Object(answer)
+  const flags = [success, operationFlag]
+  const isConfirmed = flags.includes(true) && !flags.includes(false)
+  if (isConfirmed || [undefined, null, '', true, {}].some((done) => isEqual(answer, done))) return
+  const reason = [answer, message, msg].find((text) => text && typeof text === 'string')
+  refuse(reason ?? t('trade.order.modifyReceiverInfo.refused'))
+}
+
 export default function ModifyAddress() {
   const {orderId} = useRouteParams<'OrderModifyAddress'>({orderId: 'number'})
   const order = useOrder(orderId)
   const {address, choose, findNewest} = useChosenAddress()
   const {key, open, ...sheet} = useSheet()
+  /** Addresses from sheets before this one come too late: the buyer has chosen another since, or confirmed. */
+  const oldestKey = useRef(0)
 
   const [save, isBusy, isStillShown] = useSendOnce(async (tradeOrderId: number) => {
     if (!address) return Toast.info(t('trade.order.modifyReceiverInfo.Tips'))
-    await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())})
+    oldestKey.current = key + 1
+    check(await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())}))
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
     if (await isStillShown(READING_MS)) openOrders()
   })
@@ -78,7 +94,11 @@ export default function ModifyAddress() {
           {...sheet}
           selectedId={address?.id}
           addressType={Object.values(ADDRESS_TYPE_OPTIONS).find((type) => type === address?.type)}
-          onChoose={choose}
+          onChoose={(chosen) => {
+            if (key < oldestKey.current) return
+            oldestKey.current = key
+            choose(chosen)
+          }}
         />
       )}
     </PageContainer>

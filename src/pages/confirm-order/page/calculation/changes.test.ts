@@ -3,16 +3,22 @@ import {couponChange} from './coupon-change'
 import {methodChange} from './method-change'
 
 const coupon = (id: number): OfferedCoupon => ({coupon: {id}})
-const [near, far] = [{id: 301}, {id: 302}]
+const ticked = (id: number): OfferedCoupon => ({...coupon(id), checked: true})
+const [near, far, online] = [{id: 301}, {id: 302}, {id: 303}]
 const answerWith = (...ofPlatform: OfferedCoupon[]): Calculation => ({
   renderTradeContractRspVO: {
     availablePlatformCouponList: ofPlatform,
-    renderTradeOrderTOList: [{shop: near, availableShopCouponList: [coupon(1), coupon(2)]}, {shop: far}],
+    renderTradeOrderTOList: [
+      {shop: near, availableShopCouponList: [ticked(1), coupon(2)]},
+      {shop: far, availableShopCouponList: [ticked(8), coupon(9)]},
+      {shop: online, availableShopCouponList: [ticked(7)]},
+    ],
   },
 })
 const none = {coupon: null, forceUnuse: true} as const
 const ofFar = {shop: far, noUseShopCoupon: false, chosenBenefit: {couponId: 9}}
 const ofNear = {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 2}}
+const ofOnline = {shop: online, noUseShopCoupon: false, chosenBenefit: {couponId: 7}}
 
 test('a coupon of the platform can be chosen or refused', () => {
   const answer = answerWith(coupon(5), coupon(6))
@@ -34,11 +40,11 @@ test('a shop’s new coupon keeps those of other shops, and lets the backend cho
   const choice = {coupon: coupon(1), forceUnuse: false} as const
   const ids = {availableShopCouponIdList: [1, 2]}
   expect(couponChange(answerWith(), current, choice, 301)).toEqual({
-    chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 1}, ...ids}],
+    chosenShopCouponList: [ofFar, ofOnline, {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 1}, ...ids}],
     chosenPlatformCoupon: null,
   })
   expect(couponChange(answerWith(), current, none, 301)).toEqual({
-    chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: true, chosenBenefit: null, ...ids}],
+    chosenShopCouponList: [ofFar, ofOnline, {shop: near, noUseShopCoupon: true, chosenBenefit: null, ...ids}],
     chosenPlatformCoupon: null,
   })
 })

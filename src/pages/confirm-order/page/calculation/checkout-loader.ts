@@ -85,9 +85,9 @@ export function createCheckoutLoader(params: CheckoutParams) {
     setState({calculation, error: undefined})
     try {
       const isAddressSaved = await whileNewest(untilAddressIsSaved())
-      const {tradeContractId} = params.route
+      const {tradeContractId, orderId} = params.route
       if (tradeContractId && getSlot().tradeContractId !== tradeContractId) {
-        const chosen = await whileNewest(getDepositChoices(tradeContractId, {...onPage, quiet: isQuiet}))
+        const chosen = await whileNewest(getDepositChoices(tradeContractId, orderId, {...onPage, quiet: isQuiet}))
         void refresh('preOrderCommonData', {...chosen, tradeContractId})
       }
       const asked = ask(getSlot(), isQuiet)

@@ -1,7 +1,8 @@
+import {uniqBy} from 'es-toolkit/array/uniqBy'
 import type {Calculation, CouponChoices, OfferedCoupon} from '@/api/trade/checkout'
 import {ordersOf} from '../../shared/goods'
 import type {CouponChoice} from '../context'
-import {couponId, couponIds} from './selections'
+import {couponId, couponIds, couponsIn} from './selections'
 
 /**
  * Changes the coupon of a shop or of the platform. A shop's new coupon changes the sum, so the backend chooses the
@@ -23,9 +24,12 @@ export function couponChange(
     }
   }
   const own = ordersOf(answer).find(({shop}) => shop?.id === shopId)
+  const {chosenShopCouponList: used = []} = couponsIn(answer, {})
+  // A backend may use no other shop coupons than those in this list. So it names the coupons of the other shops, too.
+  const ofShops = uniqBy([...(current?.chosenShopCouponList ?? []), ...used], ({shop}) => shop?.id)
   return {
     chosenShopCouponList: [
-      ...(current?.chosenShopCouponList ?? []).filter(({shop}) => shop?.id !== shopId),
+      ...ofShops.filter(({shop}) => shop?.id !== shopId),
       {
         shop: own?.shop,
         noUseShopCoupon: forceUnuse,

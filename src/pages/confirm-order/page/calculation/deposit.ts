@@ -10,10 +10,20 @@ const {pickup} = ORDER_DELIVERY_METHOD
  * What the buyer has chosen with the deposit of a presale. Paying the balance saves these choices again, so it would
  * remove those that the checkout doesn't know.
  */
-export async function getDepositChoices(tradeContractId: number, options: RequestOptions): Promise<CheckoutCommonData> {
-  const contract = await postApiTradeOrderContractQueryForPay({tradeContractId}, options)
-  const [first] = contract?.tradeOrderList ?? [] // A presale is bought by itself, so there is only one.
-  const order = first && (await postApiTradeOrderDetail({tradeOrderId: first.id}, options))
+export async function getDepositChoices(
+  tradeContractId: number,
+  orderId: number | undefined,
+  options: RequestOptions,
+): Promise<CheckoutCommonData> {
+  const ask = (tradeOrderId: number) => postApiTradeOrderDetail({tradeOrderId}, options)
+  let order = orderId ? await ask(orderId) : null
+  // A link may lack the order, or name one of another contract. The contract is asked for its order only then, because
+  // some backends refuse to tell it if there is no other.
+  if (String(order?.tradeContractId) !== String(tradeContractId)) {
+    const contract = await postApiTradeOrderContractQueryForPay({tradeContractId}, options)
+    const [first] = contract?.tradeOrderList ?? [] // A presale is bought by itself, so there is only one.
+    order = first ? await ask(first.id) : null
+  }
   if (!order) return {}
   const {shop, buyerNote, invoice, fulfillmentType, pickupPhone} = order
   const shopId = String(shop?.id)

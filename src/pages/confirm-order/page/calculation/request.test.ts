@@ -136,6 +136,10 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
   },
 ])('the request contains $why', ({given, sent}) => expect(requestOf(...given)).toMatchObject(sent))
 
+test('until the buyer chooses or declines a store’s coupon, the next request is like the first', () => {
+  expect(requestOf({selectedCoupons: {chosenShopCouponList: []}})).toEqual(requestOf({}))
+})
+
 test('a line is sent with its promotions and parts', () => {
   const part = {...lineOf(2), diySkuList: [lineOf(3)]}
   const line = {

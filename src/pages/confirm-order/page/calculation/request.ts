@@ -30,9 +30,12 @@ export function calculationRequestOf(
 ): CalculationRequest {
   const {input, route, isNearby, isPointsMall, isBalance} = params
   const {selectedDeliveryMethod: method} = slot
+  const {chosenShopCouponList, ...coupons} = slot.selectedCoupons ?? {}
   const common = {
     ...commonOf(params),
-    ...slot.selectedCoupons,
+    ...coupons,
+    // A backend may take an empty list for a refusal of all coupons.
+    ...(chosenShopCouponList?.length && {chosenShopCouponList}),
     deliveryTypeChangeInfo: slot.deliveryTypeChangeInfo ?? input.deliveryTypeChangeInfo,
   }
   const {selectedPoint, enablePointDeduction, deliveryTimeMap = {}, shopAndPurchaseMap, selectedCards} = slot

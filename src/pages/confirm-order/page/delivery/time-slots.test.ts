@@ -15,6 +15,10 @@ test.each([
   {slot: at('2024-04-01', 'earliest'), text: '最早送达 | 明天 10:00-10:30'},
   {slot: at('2024-04-02'), text: '后天 10:00-10:30'},
   {slot: at('2024-04-03'), text: '2024-04-03 10:00-10:30'},
+  {slot: at('2024-04-01T16:00:00.000Z'), text: '后天 10:00-10:30'},
+  {slot: at('2024-04-01T16:00:00+0000'), text: '后天 10:00-10:30'},
+  {slot: at('2024-04-02T00:00:00+08:00'), text: '后天 10:00-10:30'},
+  {slot: at('2024-04-01T16:00:00'), text: '明天 10:00-10:30'},
   {slot: at('2024-03-30'), text: '2024-03-30 10:00-10:30'},
 ])('the slot $slot.hashKey on $slot.day is described as "$text"', ({slot, text}) =>
   expect(describeSlot(slot, earliest)).toBe(text),

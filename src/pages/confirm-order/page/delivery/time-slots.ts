@@ -37,8 +37,17 @@ export const hoursOf = ({startTime, endTime}: TimeSlot) => [startTime, endTime].
 
 const DAY = 24 * 60 * 60 * 1000
 
+/** Finds texts such as "2026-12-27T16:00:00Z". All others already name the day at the store. */
+const WITH_TIME_ZONE = /:.*(Z|[+-]\d\d:?\d\d)$/
+
 /** Writes the day at the store as "2026-12-28". */
-const dayOf = (day: TimeSlot['day']) => (Number(day) ? timeInChina(Number(day)) : String(day ?? '')).slice(0, 10)
+function dayOf(day: TimeSlot['day']) {
+  const text = String(day ?? '')
+  // Not every phone can read "+0800", but all can read "+08:00".
+  const moment = WITH_TIME_ZONE.test(text) ? Date.parse(text.replace(/(\d\d)(\d\d)$/, '$1:$2')) : Number(text)
+  return (moment ? timeInChina(moment) : text).slice(0, 10)
+}
+
 const daysUntil = (day: TimeSlot['day']) => (Date.parse(dayOf(day)) - Date.parse(dayOf(timeInChina()))) / DAY
 
 /** The last slot of a day can end at "00:00". */

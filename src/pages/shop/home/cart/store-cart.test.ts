@@ -273,12 +273,22 @@ test('an order that has become too small for a delivery isn’t placed', async (
 })
 
 test.each([
-  {shopId: 303, how: 'by parcel', tradeType: 'B2C'},
-  {shopId: 304, how: 'from abroad', tradeType: 'cbe'},
-])('goods of store $shopId are ordered $how', async ({shopId, tradeType}) => {
-  await openGoods({before: withoutPrices, stored: stored(line(1, 1, 10, {shopId}))}, shopId)
+  {how: 'by parcel', shop: {shopType: 'B2C'}, input: {tradeType: 'B2C', storeIds: []}},
+  {how: 'by parcel', shop: {shopType: 'BBC'}, input: {tradeType: 'B2C', storeIds: []}},
+  {how: 'from abroad', shop: {shopType: 'O2O', tradeType: 'CROSS-BORDER'}, input: {tradeType: 'cbe', storeIds: []}},
+] as const)('goods of the shop $shop are ordered $how', async ({shop, input}) => {
+  await openGoods(
+    {
+      before: async (sandbox) => {
+        await sandbox.setData({shops: {303: shop}})
+        await withoutPrices(sandbox)
+      },
+      stored: stored(line(1, 1, 10, {shopId: 303})),
+    },
+    303,
+  )
   await press(checkOut())
-  expect(getCommonData().preOrderCommonData).toMatchObject({redirectParams: {tradeType}})
+  expect(getCommonData().preOrderCommonData).toMatchObject({redirectParams: input})
 })
 
 test('sums have no rounding errors: 8.7, 8.1 and 13.2 reach a smallest order of 30', async () => {

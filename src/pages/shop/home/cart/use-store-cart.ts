@@ -5,7 +5,7 @@ import {untilStored} from '@/components/product/purchase-list'
 import {checkPurchaseLimit, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {getPurchaseList, useListChanges} from '@/components/product/purchase-list/stored-list'
 import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
-import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
+import {CROSS_BORDER} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -16,12 +16,6 @@ import {useShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
 import {createGoodsCheck} from './goods-now'
 import {linesOf, missingFor, totalsOf} from './totals'
-
-/** The stored lines don't contain the kind of trade, so it is derived from the store. */
-function tradeTypeOf({shopType, tradeType}: ShopDetail) {
-  if (tradeType === CROSS_BORDER) return 'cbe'
-  return shopType === SHOP_TYPE.b2c || shopType === SHOP_TYPE.bbc ? 'B2C' : 'O2O'
-}
 
 /**
  * The goods that the user has chosen in a store. The phone keeps them until they are ordered. They cost money, so there
@@ -53,12 +47,15 @@ export function useStoreCart(shop: ShopDetail) {
     if (!checkPurchaseLimit(qualityLimitOf(chosen, ({skuName = ''}) => skuName))) return
     const goods = chosen.map(({shopItemId, skuQty}) => ({
       isSelected: true,
+      type: shop.shopType,
       skuQty,
       sku: {id: shopItemId},
       cartShop: {id: shopId},
     }))
     const input = checkoutInputOfCart(goods, await getAddressFromStorage())
-    await openCheckout({...input, tradeType: tradeTypeOf(shop)}, 'cart')
+    // The stored lines don't tell that goods come from abroad.
+    const fromAbroad = shop.tradeType === CROSS_BORDER && {tradeType: 'cbe', storeIds: []}
+    await openCheckout({...input, ...fromAbroad}, 'cart')
   })
 
   return {
