@@ -124,6 +124,14 @@ test('two phones can’t order one cart twice, and pieces that were added since 
   expect((await getData()).users[90001].cart).toContainEqual({id: 2, shopSkuId: 101021, skuQty: 1})
 })
 
+test('goods from abroad come as a parcel, even if an "O2O" shop sells them', async () => {
+  const {ask, getData, calculate, create} = await signedIn()
+  await ask('POST /sandbox/data', {shops: {304: {shopType: 'O2O'}}})
+  const {tradeOrderIdList: ids} = await create(await calculate({renderTradeOrderLineReqVO: [line(405031, 2)]}))
+  const {riders, timeSlot} = (await getData()).orders[ids[0]]
+  expect([riders, timeSlot]).toEqual([undefined, undefined])
+})
+
 test('a cancelled order gives its share back to a gift card that has paid other orders too, and has expired', async () => {
   const {ask, getData, calculate, create} = await signedIn()
   const balance = async () => sumBy((await getData()).giftCards[8601].uses, ({amount}) => amount)

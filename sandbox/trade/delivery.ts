@@ -42,7 +42,9 @@ export const distanceTo = (shop: Shop, position: Position) => kilometresBetween(
 export const delivers = (shop: Shop, position: Position) =>
   shop.shipType.includes('EXPRESS') || (shop.shopType === 'O2O' && distanceTo(shop, position) <= STORE_REACH_KM)
 
-export const isStore = ({shopType}: Shop) => shopType === 'O2O' || shopType === 'POS'
+/** Whatever comes from abroad is sent as a parcel, also by an "O2O" shop. */
+export const isStore = ({shopType, tradeType}: Shop) =>
+  tradeType === 'NORMAL' && (shopType === 'O2O' || shopType === 'POS')
 
 const WAYS = {RAPID: 'RAPID', CITY: 'CITY', SELF: 'SITE_PICK_UP', EXPRESS: 'SITE_SHIPPING'}
 

@@ -2,8 +2,8 @@ import {randomUUID} from 'node:crypto'
 import {fail} from '../service'
 
 /**
- * Pages that open without a login, because an iPhone's web view doesn't have the app's cookies. So nobody can guess their
- * addresses.
+ * Pages that open without a login, because an iPhone's web view doesn't have the app's cookies. So each has an address
+ * that nobody can guess.
  */
 export function secretPages<Subject>(folder: string) {
   const subjects = new Map<string, Subject>()

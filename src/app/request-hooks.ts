@@ -111,7 +111,7 @@ export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: 
   }
   if (status < 200 || status >= 300) fail(t('common.request.broken'))
   if (answer?.code === 'uc.user.locked' || answer?.error === '用户已锁定') showFrozenAccount()
-  if (!ignoreJudgeSuccess && answer && !answer.success) fail(t('common.request.refused'))
+  if (!ignoreJudgeSuccess && answer && !answer.success) fail(answer.error || t('common.request.refused'))
   const data = unwrap(json, {}, options)
   if (refusal && isRefusal(data)) throw new RequestError('request.refused', Object(data).msg || t(refusal), status)
   const proof = typeof needsData === 'string' ? Object(data)[needsData] === true : data

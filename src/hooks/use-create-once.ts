@@ -23,14 +23,16 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
   isSame: (one: Made, sent: Sent) => boolean,
   isOther?: (made: Made, sent: Sent) => boolean,
 ) {
-  /** The records from before the last request. Undefined if they couldn't be loaded, and then nothing counts as new. */
-  const older = useRef<Made[]>(undefined)
-  /** The last request has certainly made its record. If the list has failed since, the next press finds it. */
-  const isSaved = useRef(false)
+  /**
+   * The records that were there before the last request, and whether this request has certainly made another. If the
+   * older ones couldn't be loaded, nothing counts as new.
+   */
+  const last = useRef<{older?: Made[] | undefined; isSaved?: boolean}>({})
   const find = async (sent: Sent) => {
     const all = (await getAll(sent)) ?? []
-    const added = older.current ? differenceBy(all, older.current, byId) : []
-    return isSaved.current && added.length === 1 ? added[0] : added.find((one) => isSame(one, sent))
+    const {older = all, isSaved} = last.current
+    const added = differenceBy(all, older, byId)
+    return isSaved && added.length === 1 ? added[0] : added.find((one) => isSame(one, sent))
   }
   /** Tries twice. Without the older records, a lost answer would make people save the same record again. */
   async function look(sent: Sent, triesLeft = 2): Promise<Made[] | undefined> {
@@ -50,13 +52,10 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
   ) => {
     const sendAsOfNow = asOfNow(send) // The person may leave the page before the older records have loaded.
     return makeOnce(async (made) => {
-      if (!made) {
-        isSaved.current = false
-        older.current = await forSamePerson(look(sent))
-      }
+      if (!made) last.current = {older: await forSamePerson(look(sent))}
       return sendAsOfNow(made, (proof) => {
-        isSaved.current = proof === 'saved'
-        older.current ??= [] // The record has been made by now, so what it holds is enough to find it.
+        // The record has been made by now. So if the older ones are unknown, what it holds is enough to find it.
+        last.current = {older: last.current.older ?? [], isSaved: proof === 'saved'}
         return find(sent).catch(({code, message}: RequestError) => {
           // Without a status the error counts as a lost answer. Otherwise the next press would make another record.
           throw new RequestError(code, message)

@@ -18,6 +18,6 @@ export function dueOf(order: TradeOrder) {
   // Coupons and the freight become part of the balance when the buyer confirms it in the checkout.
   if (displayStatus === 'PENDING_BALANCE' && !notFirstTime) return preSaleInfo?.balanceSaleAmount
   if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
-  const besideInsurance = order.ebaoAmt ? order.thirdAmt : undefined // Not every backend tells it in lists.
-  return besideInsurance ?? order.needPayAmt
+  // Some backends leave out the buyer's part of an insured order in lists.
+  return (order.ebaoAmt ? order.thirdAmt : undefined) ?? order.needPayAmt
 }

@@ -32,7 +32,7 @@ export async function findKnownPerson(typed: Typed) {
   const listed = all.find((one) => isVerifiedAs(one, typed)) ?? all.find((one) => hasNumber(one, typed))
   if (listed) return listed
   const found = await getApiBasicUserCertificationQuery(typed.certificateNumber)
-  // A list can mask the numbers. Only the list tells who was refused.
+  // Some backends mask the numbers in the list. But only the list tells who was refused.
   if (found && hasNumber(found, typed)) return {...all.find(({id}) => id === found.id), ...found}
   return all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
 }

@@ -112,13 +112,14 @@ export function checkoutInputOfCart(lines: readonly ChosenLine[], address: Parti
   const distributeMode = (modes[0] ?? []).filter((mode) => modes.every((allowed) => allowed.includes(mode)))
   const kinds = chosen.map(kindOf)
   return {
+    // The last goods from abroad or of a "B2C" shop decide. Those of a "BBC" shop never make such an order domestic.
     tradeType: kinds.findLast((kind) => kind === 'B2C' || kind === 'cbe') ?? (kinds.includes('BBC') ? 'B2C' : 'O2O'),
     orderLineList: chosen.map(orderLineOf),
     orderSource: ORDER_SOURCE.cart,
     locationList: districtsOf(address),
     distributeMode,
     ...deliveryTypeOf(distributeMode, chosen.at(-1)?.cartShop?.id),
-    storeIds: chosen.filter((_, place) => kinds[place] === 'O2O').map(({cartShop}) => String(cartShop?.id)),
+    storeIds: chosen.filter((line) => kindOf(line) === 'O2O').map(({cartShop}) => String(cartShop?.id)),
   }
 }
 
@@ -131,7 +132,7 @@ export function deliveryTypeOf(modes: string[], shopId?: number): Pick<CheckoutI
   return isChoice && type && shopId !== undefined ? {deliveryTypeChangeInfo: {shopIdAndTypeMap: {[shopId]: type}}} : {}
 }
 
-/** A "BBC" shop sends parcels, as a "B2C" shop does, but never makes an order with goods from abroad a domestic one. */
+/** "O2O" stands for a store nearby, and "cbe" for goods from abroad. "B2C" and "BBC" shops send parcels. */
 function kindOf({type, item}: ChosenLine) {
   if (type === SHOP_TYPE.b2c) return 'B2C'
   if (isFromAbroad(item)) return 'cbe'

@@ -66,6 +66,13 @@ async function fillBesideMap() {
   await fill('详细地址', 'A座801室')
 }
 
+async function fillForCheckout() {
+  const page = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
+  await fillBesideMap()
+  await comeBackFromMap(inBeijing)
+  return page
+}
+
 test('an address is saved only once although the answer was lost, and the list had failed before it', async () => {
   const {sandbox, stack} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
   await fillBesideMap()
@@ -81,9 +88,7 @@ test('an address is saved only once although the answer was lost, and the list h
 test.each<Trouble[]>([[{does: 'offline', times: 2}], [{does: 'offline', times: 4}], [{does: 'fail', times: 4}]])(
   'the checkout gets the new address, which is saved once, although the list has failed: %j',
   async (trouble) => {
-    const {sandbox, stack} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
-    await fillBesideMap()
-    await comeBackFromMap(inBeijing)
+    const {sandbox, stack} = await fillForCheckout()
     await sandbox.trouble('*/address/list', trouble)
     await press('保存')
     if (trouble.times === 4) {
@@ -129,9 +134,7 @@ test.each([
 ])(
   'the checkout gets a saved address that the list shows in another way, if $when',
   async ({added, failures = 0, chosen}) => {
-    const {sandbox, sent} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
-    await fillBesideMap()
-    await comeBackFromMap(inBeijing)
+    const {sandbox, sent} = await fillForCheckout()
     const {addresses} = (await sandbox.getData()).users[90001]!
     const districtList = [110000, 110100, 110105].map((id, index) => ({id, code: '', level: index + 1, name: ''}))
     const now = [...addresses, ...added.map((one) => ({...one, districtList}))]
@@ -146,9 +149,7 @@ test.each([
 )
 
 test('after a lost answer, a new address of another phone doesn’t count as the saved one', async () => {
-  const {sandbox, shown} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
-  await fillBesideMap()
-  await comeBackFromMap(inBeijing)
+  const {sandbox, shown} = await fillForCheckout()
   const {addresses} = (await sandbox.getData()).users[90001]!
   await sandbox.trouble('*/address/list', {does: 'answer', data: addresses, times: 1})
   await sandbox.trouble('*/address/list', {does: 'answer', data: [...addresses, ofOtherPhone], times: 1})

@@ -19,9 +19,9 @@ declare module '@/services/navigation/types' {
       addressId?: number
       /** Whether a new address is for a store's riders or for parcels of the online mall. */
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
-      /** The page that gets a new address at once. */
+      /** The page that uses a new address at once, if it keeps its choice in the common data. */
       from?: AddressAsker
-      /** Gets a new address, even if the buyer has left this page before it is saved. */
+      /** Gets a new address for any other page, even if the buyer has left the form before it is saved. */
       onMade?: (address: ReceiveAddress) => void
       poi?: Partial<Place>
     }

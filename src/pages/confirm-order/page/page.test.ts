@@ -6,7 +6,8 @@ import {publicParamsOf} from '@/services/links'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {change, fill, mobiles, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
+import {typeNewAddress} from '@/testing/new-address'
+import {change, fill, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import {timeInChina} from '@/utils/clock'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Contract} from '../../../../sandbox/records/trade'
@@ -325,13 +326,7 @@ test('the order is calculated for an address that was chosen on another page', a
 
 async function saveNewAddress(sandbox: Sandbox, name = '王䶮', ms = 2000) {
   await press(screen.getByRole('button', {name: /林小满/}))
-  await press('新建地址')
-  await fill('收货人', name)
-  await fill('手机号', '19900004321')
-  await change(() => refresh('autoPosition', {addressComponent: {adcode: '310101'}}))
-  await settle()
-  await fill('街道信息', '瞿溪路1077弄')
-  await fill('详细地址', '5号')
+  await typeNewAddress(name, '5号')
   await sandbox.trouble('*/address/save', {does: 'slow', ms, times: 1})
   await press('保存')
 }
@@ -355,6 +350,29 @@ test('of two new addresses, the order goes to the one that was added last', asyn
   await saveNewAddress(sandbox, '赵清', 0)
   await pass(20_000)
   expect(screen.getByRole('button', {name: /赵清/})).toBeVisible()
+})
+
+test('the order is calculated for the address on the screen, also if the backend names none for a region', async () => {
+  await checkOut(
+    [ibuprofen],
+    {locationList: {}},
+    {
+      async before({getData, setData}) {
+        const {addresses} = (await getData()).users[90001]!
+        await setData({users: {90001: {addresses: addresses.map((one) => ({...one, isDefault: one.id === 503}))}}}) // In Beijing.
+        const {fetch} = globalThis
+        globalThis.fetch = async (url, init) => {
+          const asked = String(url).endsWith(CALCULATION) && JSON.parse(String(init!.body))
+          if (!asked || asked.selectedAddress.id) return fetch(url, init)
+          const answer = await fetch(url, {...init, body: JSON.stringify({...asked, selectedAddress: {id: 502}})})
+          const {data, ...envelope} = await answer.json()
+          delete data.renderTradeContractRspVO.selectedAddress
+          return Response.json({...envelope, data})
+        }
+      },
+    },
+  )
+  expect(screen.getByText(/超出.*配送范围/)).toBeOnTheScreen()
 })
 
 test('a new address isn’t used for another order that the buyer has begun since', async () => {
@@ -489,24 +507,36 @@ test('paying a presale’s balance uses no choices from the last checkout', asyn
   expect(screen.queryByDisplayValue('请按两次门铃')).toBeNull()
 })
 
-test.each([
-  {link: 'only the contract', order: {}},
+const chosenWithDeposit = {
+  invoice: {id: 601, title: '林小满'},
+  delivery: 'SITE_PICK_UP',
+  pickupPhone: '13800138000',
+} as const
+
+test.each<{link: string; order?: object; refusesContract?: true; detail?: object}>([
+  {link: 'only the contract'},
   {
     link: 'its order too, although the backend refuses contracts of one order',
     order: {orderId: 700400},
-    refused: '*/query/for-pay',
+    refusesContract: true,
+  },
+  {
+    link: 'its order too, although the backend also doesn’t name the order’s contract',
+    order: {orderId: 700400},
+    refusesContract: true,
+    detail: {...chosenWithDeposit, fulfillmentType: 'SITE_PICK_UP', shop: {id: 301}, buyerNote: '送前来电'},
   },
   {link: 'another order', order: {orderId: 700600}},
 ])('a presale’s balance is paid with what was chosen with the deposit, if the link names $link', async (row) => {
-  const chosen = {invoice: {id: 601, title: '林小满'}, delivery: 'SITE_PICK_UP', pickupPhone: '13800138000'} as const
   const {sandbox} = await openPage(
     'PreOrder',
     publicParamsOf('PreOrder', {tradeContractId: 700499, orderSource: 'order', ...row.order}),
     {
       as: mobiles.shopper,
       async before({setData, trouble}) {
-        await setData({orders: {700400: {...chosen, remark: '送前来电'}}})
-        if (row.refused) await trouble(row.refused, {does: 'fail'})
+        await setData({orders: {700400: {...chosenWithDeposit, remark: '送前来电'}}})
+        if (row.refusesContract) await trouble('*/query/for-pay', {does: 'fail'})
+        if (row.detail) await trouble('*/order/detail', {does: 'answer', data: row.detail})
       },
     },
   )
@@ -518,7 +548,7 @@ test.each([
   await change(() => changeLanguage('en-US')) // The page is built again.
   await pass(500)
   await press('Pay balance')
-  expect((await sandbox.getData()).orders[700400]).toMatchObject({...chosen, remark: '下午来取'})
+  expect((await sandbox.getData()).orders[700400]).toMatchObject({...chosenWithDeposit, remark: '下午来取'})
 })
 
 test('the reason why nothing can be ordered stays when its dialog is closed, and during the next calculation', async () => {

@@ -58,13 +58,13 @@ export async function findOrder({id, query, operation = ''}: Wanted) {
 
 /** Ends at the latest with a page that has no new rows, because a backend may repeat its last page for ever. */
 async function findOnPages(search: typeof searchDesk, query: OmsOrderQuery, id: DeskRecord['id']) {
-  const seen = new Set<DeskRecord['id']>()
+  const found = new Map<string, DeskRecord>()
   for (let pageNo = 1; ; pageNo++) {
     const {data, total} = await search({...query, pageNo})
-    const order = data.find((row) => String(row.id) === String(id)) // Others may be found, too.
-    const before = seen.size
-    for (const row of data) seen.add(row.id)
-    if (order || seen.size === before || seen.size >= total) return order
+    const before = found.size
+    for (const row of data) found.set(String(row.id), row)
+    const order = found.get(String(id))
+    if (order || found.size === before || found.size >= total) return order
   }
 }
 

@@ -36,12 +36,15 @@ const READING_MS = 3000
 /** An order stores its address as a single text. */
 const forOrder = (address: ReceiveAddress) => ({...address, detailAddress: readAddress(address).text})
 
-/** A successful answer can hold a refusal: its reason as a text, or a record with a `message` or a `msg`. */
-function check(answer: unknown) {
+/** Besides a record that confirms the change, only these answers mean that the order has the new address. */
+const DONE = [undefined, null, '', true, {}]
+
+/** Any other successful answer refuses the change. The reason is its text, its `message` or its `msg`. */
+function endIfRefused(answer: unknown) {
   const {success, operationFlag, message, msg} = Object(answer)
   const flags = [success, operationFlag]
   const isConfirmed = flags.includes(true) && !flags.includes(false)
-  if (isConfirmed || [undefined, null, '', true, {}].some((done) => isEqual(answer, done))) return
+  if (isConfirmed || DONE.some((done) => isEqual(answer, done))) return
   const reason = [answer, message, msg].find((text) => text && typeof text === 'string')
   refuse(reason ?? t('trade.order.modifyReceiverInfo.refused'))
 }
@@ -51,13 +54,16 @@ export default function ModifyAddress() {
   const order = useOrder(orderId)
   const {address, choose, findNewest} = useChosenAddress()
   const {key, open, ...sheet} = useSheet()
-  /** Addresses from sheets before this one come too late: the buyer has chosen another since, or confirmed. */
+  /**
+   * The oldest sheet that still counts. A new address may be saved late, and must not replace one that the buyer has
+   * chosen or confirmed since.
+   */
   const oldestKey = useRef(0)
 
   const [save, isBusy, isStillShown] = useSendOnce(async (tradeOrderId: number) => {
     if (!address) return Toast.info(t('trade.order.modifyReceiverInfo.Tips'))
     oldestKey.current = key + 1
-    check(await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())}))
+    endIfRefused(await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())}))
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
     if (await isStillShown(READING_MS)) openOrders()
   })

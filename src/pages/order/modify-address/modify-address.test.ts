@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {typeNewAddress} from '@/testing/new-address'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
@@ -124,16 +125,9 @@ test.each([
   expect((await sandbox.getData()).orders[700600]!.address?.detailAddress).toBe('上海市浦东新区望潮大厦19层前台')
 })
 
-/** Opens the form from the sheet. */
 async function typeNew(door: string) {
   await press(/^上海市/)
-  await press('新建地址')
-  await fill('收货人', '陆青杉')
-  await fill('手机号', '19900004321')
-  await change(() => refresh('autoPosition', {addressComponent: {adcode: '310101'}}))
-  await settle()
-  await fill('街道信息', '瞿溪路1077弄')
-  await fill('详细地址', door)
+  await typeNewAddress('陆青杉', door)
 }
 async function saveNew(sandbox: Sandbox, door: string, ms = 2000) {
   await typeNew(door)

@@ -30,7 +30,7 @@ import {moveNotesAndInvoices} from './notes-and-invoices'
 import {showObstacle} from './obstacle'
 import {priceNews} from './price-news'
 import {linesLeft, calculationRequestOf} from './request'
-import {choicesAfter} from './selections'
+import {addressIn, choicesAfter} from './selections'
 
 const {pickup} = ORDER_DELIVERY_METHOD
 
@@ -96,6 +96,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
       const first = await whileNewest(followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
 
       const {draft, ways, isFar} = correctDelivery(first, getSlot(), getState().answered, params)
+      // Some backends calculate for a region at first. The buyer's own address may cost more, or be out of reach.
+      if (!addressIn(first.answer, params)) draft.selectedAddress ??= addresses?.[0]
       // Another way of delivery or another time may change the price.
       const last = isEqual(requestOf(draft), first.request) ? first : await whileNewest(ask(draft, isQuiet))
 

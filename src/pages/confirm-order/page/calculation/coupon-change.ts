@@ -25,7 +25,7 @@ export function couponChange(
   }
   const own = ordersOf(answer).find(({shop}) => shop?.id === shopId)
   const {chosenShopCouponList: used = []} = couponsIn(answer, {})
-  // A backend may use no other shop coupons than those in this list. So it names the coupons of the other shops, too.
+  // A backend may use no other shop coupons than those in this list. So the list also names those of the other shops.
   const ofShops = uniqBy([...(current?.chosenShopCouponList ?? []), ...used], ({shop}) => shop?.id)
   return {
     chosenShopCouponList: [

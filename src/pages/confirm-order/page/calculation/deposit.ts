@@ -18,8 +18,8 @@ export async function getDepositChoices(
   const ask = (tradeOrderId: number) => postApiTradeOrderDetail({tradeOrderId}, options)
   let order = orderId ? await ask(orderId) : null
   // A link may lack the order, or name one of another contract. The contract is asked for its order only then, because
-  // some backends refuse to tell it if there is no other.
-  if (String(order?.tradeContractId) !== String(tradeContractId)) {
+  // some backends refuse that for a contract with a single order.
+  if (!order || String(order.tradeContractId ?? tradeContractId) !== String(tradeContractId)) {
     const contract = await postApiTradeOrderContractQueryForPay({tradeContractId}, options)
     const [first] = contract?.tradeOrderList ?? [] // A presale is bought by itself, so there is only one.
     order = first ? await ask(first.id) : null

@@ -48,7 +48,8 @@ export function choicesAfter(
     afterChangeMap,
     enablePointDeduction,
     wantsCommission,
-    selectedAddress: addresses?.length === 0 ? null : (contract.selectedAddress ?? addresses?.[0] ?? null),
+    selectedAddress:
+      addresses?.length === 0 ? null : (addressIn(answer, params) ?? slot.selectedAddress ?? addresses?.[0] ?? null),
     deliveryTimeMap: timesFor(orders, slot, params),
     selectedCoupons: ownCoupons(answer, request),
     selectedPoint: hasBeans ? contract.usedPointNum : null,
@@ -56,6 +57,15 @@ export function choicesAfter(
     useCommission: contract.useCommission,
     renderTradeOrderTOList: orders,
   }
+}
+
+/**
+ * The address for which the backend has calculated the order. Undefined if it has done so for a region. The order of a
+ * balance has an address without an id.
+ */
+export function addressIn({renderTradeContractRspVO: contract}: Calculation, {isBalance}: CheckoutParams) {
+  const address = contract?.selectedAddress
+  return isBalance || address?.id ? address : undefined
 }
 
 /** The times by shop. Until the buyer chooses one, a store's riders come as soon as they can. Parcels have no time. */

@@ -2,6 +2,7 @@ import type {CalculatedOrder, TimeSlot} from '@/api/trade/checkout'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {timeInChina} from '@/utils/clock'
+import {dayInChina} from '@/utils/date'
 
 const NEXT_DAYS: MessageId[] = [
   'trade.preorder.table.deliveryTodayLabel',
@@ -44,8 +45,8 @@ const WITH_TIME_ZONE = /:.*(Z|[+-]\d\d:?\d\d)$/
 function dayOf(day: TimeSlot['day']) {
   const text = String(day ?? '')
   // Not every phone can read "+0800", but all can read "+08:00".
-  const moment = WITH_TIME_ZONE.test(text) ? Date.parse(text.replace(/(\d\d)(\d\d)$/, '$1:$2')) : Number(text)
-  return (moment ? timeInChina(moment) : text).slice(0, 10)
+  const moment = WITH_TIME_ZONE.test(text) ? Date.parse(text.replace(/(\d\d)(\d\d)$/, '$1:$2')) : text
+  return dayInChina(moment) || text.slice(0, 10)
 }
 
 const daysUntil = (day: TimeSlot['day']) => (Date.parse(dayOf(day)) - Date.parse(dayOf(timeInChina()))) / DAY
