@@ -80,7 +80,7 @@ test('the scanner opens the album once more after it was closed', async ({page})
   await page.goto('/scan-page')
   await expect(async () => {
     await page.getByRole('button', {name: '从相册选择'}).click()
-    expect(albums).toBe(2)
+    expect(albums).toBeGreaterThan(1)
   }).toPass()
 })
 

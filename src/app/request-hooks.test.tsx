@@ -69,6 +69,7 @@ test.each([
   [200, {success: false, message: '库存不足'}, {}, ['request.failed', '库存不足']],
   [200, {data: 1}, {}, ['request.failed', '响应异常']],
   [200, {success: false, error: '库存不足'}, {}, ['request.failed', '库存不足']],
+  [200, {success: false, error: true}, {}, ['request.failed', '响应异常']],
   [200, [], {}, ['request.failed', '响应异常']],
   [200, {success: true, message: 'OK', data: false}, {refusal}, ['request.refused', '登记失败']],
   [200, {success: true, data: 0}, {refusal}, ['request.refused', '登记失败']],

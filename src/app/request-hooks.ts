@@ -14,6 +14,7 @@ import {getShoppingMode} from '@/services/shopping-mode'
 import type {ShoppingMode} from '@/services/shopping-mode'
 import {callPhone} from '@/utils/call-phone'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+import {ifText} from '@/utils/json'
 
 interface Listeners {
   /** Called after failed answers too. */
@@ -111,7 +112,7 @@ export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: 
   }
   if (status < 200 || status >= 300) fail(t('common.request.broken'))
   if (answer?.code === 'uc.user.locked' || answer?.error === '用户已锁定') showFrozenAccount()
-  if (!ignoreJudgeSuccess && answer && !answer.success) fail(answer.error || t('common.request.refused'))
+  if (!ignoreJudgeSuccess && answer && !answer.success) fail(ifText(answer.error) || t('common.request.refused'))
   const data = unwrap(json, {}, options)
   if (refusal && isRefusal(data)) throw new RequestError('request.refused', Object(data).msg || t(refusal), status)
   const proof = typeof needsData === 'string' ? Object(data)[needsData] === true : data

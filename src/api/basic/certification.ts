@@ -1,4 +1,5 @@
 import {get, path, post, remove} from '../endpoint'
+import type {RequestOptions} from '../types'
 
 export interface CertifiedPerson {
   id: number
@@ -29,9 +30,10 @@ export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null, {i
   '/api/basic/user/certification/list',
   {reads: 'certifiedPeople'},
 )
-export const getApiBasicUserCertificationQuery = (certificateNumber: string) =>
+export const getApiBasicUserCertificationQuery = (certificateNumber: string, options?: RequestOptions) =>
   get<CertifiedPerson | null>(path`/api/basic/user/certification/query/${certificateNumber}`, {
     reads: 'certifiedPeople',
+    ...options,
   })
 /** Certifies a new person, or with an `id` changes one. */
 export const postApiBasicUserCertificationSave = post<

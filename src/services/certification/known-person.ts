@@ -1,5 +1,6 @@
 import {getApiBasicUserCertificationList, getApiBasicUserCertificationQuery} from '@/api/basic/certification'
 import type {CertifiedPerson, NewCertification} from '@/api/basic/certification'
+import type {RequestOptions} from '@/api/types'
 import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
 
@@ -27,11 +28,11 @@ export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
  * name and a similar number, because the number may have been mistyped. Saved as a second person, they would be verified,
  * but the refused record would stay the default, and so they couldn't buy medicine.
  */
-export async function findKnownPerson(typed: Typed) {
-  const all = (await getApiBasicUserCertificationList()) ?? []
+export async function findKnownPerson(typed: Typed, options?: RequestOptions) {
+  const all = (await getApiBasicUserCertificationList(undefined, options)) ?? []
   const listed = all.find((one) => isVerifiedAs(one, typed)) ?? all.find((one) => hasNumber(one, typed))
   if (listed) return listed
-  const found = await getApiBasicUserCertificationQuery(typed.certificateNumber)
+  const found = await getApiBasicUserCertificationQuery(typed.certificateNumber, options)
   // Some backends mask the numbers in the list. But only the list tells who was refused.
   if (found && hasNumber(found, typed)) return {...all.find(({id}) => id === found.id), ...found}
   return all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))

@@ -1,5 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {checkUserCertification} from '@/services/certification'
 import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
@@ -135,6 +137,7 @@ test.each([
           setData({users: {90001: {certifiedPeople: [refused, {...record, id: 2, isDefault: false}]}}}),
       },
     )
+    expect(screen.getByRole('alert')).toHaveTextContent('实名失败，请核实用户信息后重新提交')
     await fill('真实姓名', ming.name)
     await fill('身份证号码', NUMBER)
     await press('确定')
@@ -170,6 +173,18 @@ test('the sex follows the new number, which is sent in the spelling of the ident
   await press('确定')
   const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
   expect(person).toMatchObject({name: '阿依古丽·买买提', certificateNumber: '31010119880305123X', gender: 1})
+})
+
+test('whoever goes back before their name was verified can buy a medicine at once', async () => {
+  const {sandbox} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
+  await fill('真实姓名', ming.name)
+  await fill('身份证号码', NUMBER)
+  await sandbox.trouble('*/certification/query/*', {does: 'slow', ms: 1000})
+  fireEvent.press(screen.getByText('确定'))
+  await change(NavigationService.goBack)
+  const check = checkUserCertification('4')
+  await pass(1000)
+  expect(await check).toBe(true)
 })
 
 test('a legal name that was corrected on another phone stays, if only the sex is corrected here', async () => {

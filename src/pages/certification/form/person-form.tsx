@@ -14,6 +14,7 @@ import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {personNameField} from '@/components/common/form-section/person-name'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
+import {RefusedName} from '@/components/pharmacy/refused-name'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
 import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
@@ -66,13 +67,13 @@ export function PersonForm({id, person, afterCreate}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    // Two records can't have the same number. If another one has it already, the form changes that one.
-    const mayBeKnown = !id || (person?.isDefault && person.realVerified === '0')
-    const known = mayBeKnown ? await forSamePerson(findKnownPerson(values)) : undefined
-    const isVerified = known && isVerifiedAs(known, values)
-    if (isVerified && afterCreate) return afterCreate()
-    const changedId = known && (known.realVerified === '0' || (id && isVerified)) ? known.id : id
     await changing('certifiedPeople', async () => {
+      // Two records can't have the same number. If another one has it already, the form changes that one.
+      const mayBeKnown = !id || (person?.isDefault && person.realVerified === '0')
+      const known = mayBeKnown ? await forSamePerson(findKnownPerson(values, meanwhile)) : undefined
+      const isVerified = known && isVerifiedAs(known, values)
+      if (isVerified && afterCreate) return
+      const changedId = known && (known.realVerified === '0' || (id && isVerified)) ? known.id : id
       const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
@@ -98,6 +99,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
   return (
     <>
       <Sections>
+        {person?.realVerified === '0' && <RefusedName />}
         <FormSection<Values>
           ref={form}
           errorNoticeType="inline-text"

@@ -352,28 +352,36 @@ test('of two new addresses, the order goes to the one that was added last', asyn
   expect(screen.getByRole('button', {name: /赵清/})).toBeVisible()
 })
 
-test('the order is calculated for the address on the screen, also if the backend names none for a region', async () => {
-  await checkOut(
-    [ibuprofen],
-    {locationList: {}},
-    {
-      async before({getData, setData}) {
-        const {addresses} = (await getData()).users[90001]!
-        await setData({users: {90001: {addresses: addresses.map((one) => ({...one, isDefault: one.id === 503}))}}}) // In Beijing.
-        const {fetch} = globalThis
-        globalThis.fetch = async (url, init) => {
-          const asked = String(url).endsWith(CALCULATION) && JSON.parse(String(init!.body))
-          if (!asked || asked.selectedAddress.id) return fetch(url, init)
-          const answer = await fetch(url, {...init, body: JSON.stringify({...asked, selectedAddress: {id: 502}})})
-          const {data, ...envelope} = await answer.json()
-          delete data.renderTradeContractRspVO.selectedAddress
-          return Response.json({...envelope, data})
-        }
+test.each([
+  {own: 'is out of reach', ways: ['SITE_SHIPPING', 'SITE_PICK_UP'], isFar: true, method: 'SITE_QUICKSHIPPING'},
+  {own: 'only allows a pick-up', ways: ['SITE_PICK_UP'], isFar: false, method: 'SITE_PICK_UP'},
+])(
+  'the buyer’s own address decides, also if the backend answers for a region at first: it $own',
+  async ({ways, isFar, method}) => {
+    await checkOut(
+      [ibuprofen],
+      {locationList: {}},
+      {
+        async before({getData, setData}) {
+          const {addresses} = (await getData()).users[90001]!
+          await setData({users: {90001: {addresses: addresses.map((one) => ({...one, isDefault: one.id === 503}))}}}) // In Beijing.
+          const {fetch} = globalThis
+          globalThis.fetch = async (url, init) => {
+            const asked = String(url).endsWith(CALCULATION) && JSON.parse(String(init!.body))
+            if (!asked) return fetch(url, init)
+            const {id} = asked.selectedAddress
+            const body = JSON.stringify({...asked, selectedAddress: {id: id ?? 502}})
+            const {data, ...envelope} = await (await fetch(url, {...init, body})).json()
+            Object.assign(data.renderTradeContractRspVO, id ? {bizArea: ways} : {selectedAddress: null})
+            return Response.json({...envelope, data})
+          }
+        },
       },
-    },
-  )
-  expect(screen.getByText(/超出.*配送范围/)).toBeOnTheScreen()
-})
+    )
+    expect(screen.queryAllByText(/超出.*配送范围/)).toHaveLength(isFar ? 1 : 0)
+    expect(getCommonData().preOrderCommonData?.selectedDeliveryMethod).toBe(method)
+  },
+)
 
 test('a new address isn’t used for another order that the buyer has begun since', async () => {
   const {sandbox} = await checkOut([ibuprofen], {}, {also: ['CreateAddress']})

@@ -6,6 +6,7 @@ import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {explainGuardian, guardianFields} from '@/components/pharmacy/controls/guardian'
+import {RefusedName} from '@/components/pharmacy/refused-name'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -13,7 +14,6 @@ import {useForm, useWatch} from '@/kit/field-form'
 import type {FormHandle} from '@/kit/form-builder'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Steps} from '@/kit/steps'
-import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {isUnderEighteen} from '@/utils/identity-card'
@@ -68,11 +68,7 @@ export default function Requirement() {
             <Steps.Step title={t('prescription.requirement.steps.start')} />
           </Steps>
         </Section>
-        {isRefused && (
-          <Text role="alert" style={styles.refused}>
-            {t('prescription.requirement.refused')}
-          </Text>
-        )}
+        {isRefused && <RefusedName />}
         <FormSections<Patient>
           ref={form}
           form={store}

@@ -1,4 +1,4 @@
-import type {CalculatedOrder, Calculation, OfferedCoupon} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation, CouponChoices, OfferedCoupon} from '@/api/trade/checkout'
 import {couponChange} from './coupon-change'
 import {methodChange} from './method-change'
 
@@ -47,6 +47,17 @@ test('a shop’s new coupon keeps those of other shops, and lets the backend cho
     chosenShopCouponList: [ofFar, ofOnline, {shop: near, noUseShopCoupon: true, chosenBenefit: null, ...ids}],
     chosenPlatformCoupon: null,
   })
+})
+
+test('a coupon that another shop has used so far goes to the shop for which it was chosen last', () => {
+  const move = (current: CouponChoices, id: number, shopId: number) =>
+    couponChange(answerWith(), current, {coupon: coupon(id), forceUnuse: false}, shopId)
+  const idsIn = ({chosenShopCouponList = []}: CouponChoices) =>
+    Object.fromEntries(chosenShopCouponList.map(({shop, chosenBenefit}) => [shop?.id, chosenBenefit?.couponId]))
+  const moved = move({}, 8, 301)
+  expect(idsIn(moved)).toEqual({301: 8, 303: 7})
+  // The answer still says that the shop 302 uses the coupon 8.
+  expect(idsIn(move(moved, 6, 303))).toEqual({301: 8, 303: 6})
 })
 
 const EXPRESS = 'SITE_SHIPPING'

@@ -93,11 +93,15 @@ export function createCheckoutLoader(params: CheckoutParams) {
       const asked = ask(getSlot(), isQuiet)
       asked.catch(() => {}) // If the address has changed, nobody waits for this answer.
       const addresses = params.isBalance ? undefined : await whileNewest(getAddresses())
-      const first = await whileNewest(followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
+      let first = await whileNewest(followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
+      // Some backends calculate for a region at first. The buyer's own address may cost more, or be out of reach.
+      const lacksAddress = !getSlot().selectedAddress && !addressIn(first.answer, params)
+      if (lacksAddress && addresses?.[0] && first.answer.visibleTO?.addressInfoIsVisible) {
+        void writeSlot({selectedAddress: addresses[0]})
+        first = await whileNewest(ask(getSlot(), isQuiet))
+      }
 
       const {draft, ways, isFar} = correctDelivery(first, getSlot(), getState().answered, params)
-      // Some backends calculate for a region at first. The buyer's own address may cost more, or be out of reach.
-      if (!addressIn(first.answer, params)) draft.selectedAddress ??= addresses?.[0]
       // Another way of delivery or another time may change the price.
       const last = isEqual(requestOf(draft), first.request) ? first : await whileNewest(ask(draft, isQuiet))
 

@@ -24,21 +24,18 @@ export function couponChange(
     }
   }
   const own = ordersOf(answer).find(({shop}) => shop?.id === shopId)
+  const newest = {
+    shop: own?.shop,
+    noUseShopCoupon: forceUnuse,
+    chosenBenefit: chosen,
+    availableShopCouponIdList: couponIds(own?.availableShopCouponList ?? []),
+  }
   const {chosenShopCouponList: used = []} = couponsIn(answer, {})
   // A backend may use no other shop coupons than those in this list. So the list also names those of the other shops.
-  const ofShops = uniqBy([...(current?.chosenShopCouponList ?? []), ...used], ({shop}) => shop?.id)
-  return {
-    chosenShopCouponList: [
-      ...ofShops.filter(({shop}) => shop?.id !== shopId),
-      {
-        shop: own?.shop,
-        noUseShopCoupon: forceUnuse,
-        chosenBenefit: chosen,
-        availableShopCouponIdList: couponIds(own?.availableShopCouponList ?? []),
-      },
-    ],
-    chosenPlatformCoupon: null,
-  }
+  const ofShops = uniqBy([newest, ...(current?.chosenShopCouponList ?? []), ...used], ({shop}) => shop?.id)
+  // A coupon can be used only once. If another shop has used the new one so far, the list leaves that shop out.
+  const [, ...others] = uniqBy(ofShops, ({shop, chosenBenefit}) => chosenBenefit?.couponId ?? shop)
+  return {chosenShopCouponList: [...others, newest], chosenPlatformCoupon: null}
 }
 
 /** The coupons as the buyer has ticked them. The last answer may know nothing of that yet. */

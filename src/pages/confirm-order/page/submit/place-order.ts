@@ -87,8 +87,9 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
   }
 
   /**
-   * Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed first,
-   * that would place a second order, so the buyer can only ask again or leave.
+   * Nobody knows whether the order exists. The same request is sent again only if it isn't found, because not every
+   * backend knows a request again. If the checkout were changed first, that would place a second order, so the buyer can
+   * only ask again or leave.
    */
   async function goOnWithoutAnswer() {
     if (await buyer.isStillShown()) {
@@ -96,7 +97,10 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
         okText: t('trade.preorder.unanswered.again'),
         cancelText: t(mode.customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'),
       })
-      if (isToAsk) return placeOrder(checkout, mode, send)
+      if (isToAsk) {
+        const found = await findCreated(contract.id).catch(() => undefined)
+        return found ? conclude(found) : placeOrder(checkout, mode, send)
+      }
     }
     if (await buyer.isStillShown()) openOrders()
     else buyer.emptyCheckout()

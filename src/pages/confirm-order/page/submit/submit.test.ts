@@ -38,9 +38,9 @@ test('two presses order slow goods of two shops once, and the page is blocked me
 })
 
 test.each([
-  {why: 'was lost', trouble: {does: 'lose-answer'}},
-  {why: 'has no data', trouble: {does: 'answer', data: null}},
-] as const)('an order whose answer $why is found again, not placed twice', async ({trouble}) => {
+  {why: 'was lost', trouble: {does: 'lose-answer'}, requests: 1},
+  {why: 'has no data', trouble: {does: 'answer', data: null}, requests: 2},
+] as const)('an order whose answer $why is found again, not placed twice', async ({trouble, requests}) => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {...trouble, times: 1})
   await press(SUBMIT)
@@ -49,8 +49,8 @@ test.each([
   const [contract, ...others] = (await sandbox.getPlaced()).contracts
   expect(others).toEqual([])
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
-  const [first, second] = sent(CREATE)
-  expect(second!.body).toEqual(first!.body)
+  const bodies = sent(CREATE).map(({body}) => body)
+  expect(bodies).toEqual(Array(requests).fill(bodies[0]))
 })
 
 const AGAIN = '重新确认'
@@ -60,6 +60,7 @@ const busy: Trouble = {does: 'fail', status: 429, message: '系统繁忙'}
 const soldOut = {does: 'answer', data: {buyCanBuyTO: {canBuy: false, reason: '已售罄'}}} as const
 /** The order is placed all the same. */
 const error: Trouble = {does: 'do-and-fail'}
+const failed: Trouble = {does: 'fail'}
 const chooseNoBeans = () => press(screen.getByRole('switch', {name: '健康豆抵扣'}))
 
 test.each<{
@@ -69,24 +70,26 @@ test.each<{
   steps: (string | (() => Promise<unknown>))[]
   leadsTo?: string
 }>([
-  {what: 'lost, then refused', troubles: [lost, busy], steps: [SUBMIT, AGAIN, SUBMIT, LOOK]},
+  {what: 'lost, then refused', troubles: [lost, busy], look: failed, steps: [SUBMIT, AGAIN, SUBMIT, LOOK]},
   {
     what: 'lost, then refused, and the buyer visits another app',
     troubles: [lost, busy],
+    look: failed,
     steps: [SUBMIT, AGAIN, () => visitOtherApp(5000), SUBMIT, LOOK],
   },
   {
     what: 'lost, then refused, and the buyer chooses no beans',
     troubles: [lost, busy],
+    look: failed,
     steps: [SUBMIT, AGAIN, chooseNoBeans, SUBMIT, LOOK],
   },
   {
-    what: 'lost, then refused, and so is the question for the order',
+    what: 'lost, then refused, and so is the next question for the order',
     troubles: [lost, busy],
-    look: {does: 'fail'},
+    look: {...failed, times: 2},
     steps: [SUBMIT, AGAIN, SUBMIT, '取消', SUBMIT, LOOK],
   },
-  {what: 'lost, then sold out', troubles: [lost, soldOut], steps: [SUBMIT, AGAIN, '关闭', SUBMIT, LOOK]},
+  {what: 'lost, then sold out', troubles: [lost, soldOut], look: failed, steps: [SUBMIT, AGAIN, '关闭', SUBMIT, LOOK]},
   {what: 'lost, then an error', troubles: [lost, error], steps: [SUBMIT, AGAIN], leadsTo: 'Cashier'},
   {
     what: 'late, then refused, and the buyer chooses no beans',
@@ -106,7 +109,7 @@ test.each<{
   async ({troubles, look, steps, leadsTo = 'OrderDetail'}) => {
     const {sandbox, shown} = await checkOut([ibuprofen])
     for (const trouble of troubles) await sandbox.trouble(CREATE, {...trouble, times: 1})
-    if (look) await sandbox.trouble(FIND, {...look, times: 1})
+    if (look) await sandbox.trouble(FIND, {times: 1, ...look})
     for (const step of steps) {
       await (typeof step === 'string' ? press(step) : step())
       await pass(500)
