@@ -18,10 +18,13 @@ export const isOpen = ({displayStatus}: {displayStatus?: string | null}) => !isC
 
 /**
  * Looks for an order whose answer is missing, and returns what that answer would have said. Sending the request again
- * would place an order that has never arrived.
+ * would place an order that has never arrived. A missing login opens the login page only if the `options` allow it.
  */
-export async function findCreated(tradeContractId: number | undefined): Promise<CreatedContract | undefined> {
-  const orders = (await findOrders(tradeContractId, {quiet: true, preventToLogin: true})).filter(isOpen)
+export async function findCreated(
+  tradeContractId: number | undefined,
+  options: RequestOptions = {preventToLogin: true},
+): Promise<CreatedContract | undefined> {
+  const orders = (await findOrders(tradeContractId, {quiet: true, ...options})).filter(isOpen)
   const [first] = orders
   if (!first) return undefined
   const {tradeId, orderCode, medicalType, medicalInsuranceOrder} = first

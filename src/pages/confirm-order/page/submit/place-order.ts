@@ -5,6 +5,7 @@ import {takeOff} from '@/components/product/purchase-list'
 import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
+import {isSignedOutError} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
 import {sendNoted} from '@/services/late-requests'
 import {NavigationService, createStillShown} from '@/services/navigation'
@@ -91,15 +92,21 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
    * backend knows a request again. If the checkout were changed first, that would place a second order, so the buyer can
    * only ask again or leave.
    */
-  async function goOnWithoutAnswer() {
+  async function goOnWithoutAnswer(): Promise<void> {
     if (await buyer.isStillShown()) {
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
         cancelText: t(mode.customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'),
       })
       if (isToAsk) {
-        const found = await findCreated(contract.id).catch(() => undefined)
-        return found ? conclude(found) : placeOrder(checkout, mode, send)
+        // A refusal can mean that there is no such order. If nobody answers, the buyer can ask once more.
+        const found = await findCreated(contract.id, {}).catch((error: unknown) =>
+          isUnanswered(error) || isSignedOutError(error) ? 'unknown' : undefined,
+        )
+        if (found && found !== 'unknown') return conclude(found)
+        // Somebody else may have signed in since the buyer has left, and the order would become theirs.
+        const isToSend = !found && (await buyer.isStillShown())
+        return isToSend ? placeOrder(checkout, mode, send) : goOnWithoutAnswer()
       }
     }
     if (await buyer.isStillShown()) openOrders()

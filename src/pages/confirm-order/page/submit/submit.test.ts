@@ -92,6 +92,20 @@ test.each<{
   {what: 'lost, then sold out', troubles: [lost, soldOut], look: failed, steps: [SUBMIT, AGAIN, '关闭', SUBMIT, LOOK]},
   {what: 'lost, then an error', troubles: [lost, error], steps: [SUBMIT, AGAIN], leadsTo: 'Cashier'},
   {
+    what: 'lost, and so is the question for the order',
+    troubles: [lost, soldOut],
+    look: {does: 'offline'},
+    steps: [SUBMIT, AGAIN, AGAIN],
+    leadsTo: 'Cashier',
+  },
+  {
+    what: 'lost, and the login expires before the question for the order',
+    troubles: [lost, soldOut],
+    look: {does: 'fail', status: 401},
+    steps: [SUBMIT, AGAIN, () => change(finishLogin)],
+    leadsTo: 'Cashier',
+  },
+  {
     what: 'late, then refused, and the buyer chooses no beans',
     troubles: [{does: 'do-late', ms: 3000}, busy],
     steps: [SUBMIT, AGAIN, chooseNoBeans, SUBMIT, '取消', () => pass(3000), SUBMIT, LOOK],
@@ -120,6 +134,19 @@ test.each<{
     expect(shown()).toMatchObject({name: leadsTo, params})
   },
 )
+
+test('a buyer who leaves while a lost order is looked for orders nothing more, and stays where they are', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'offline', times: 1})
+  await press(SUBMIT)
+  await pass(500)
+  await sandbox.trouble(FIND, {does: 'slow', ms: 3000, times: 1})
+  await press(AGAIN)
+  await change(() => NavigationService.navigate('Guide'))
+  await pass(3000)
+  expect(sent(CREATE)).toHaveLength(1)
+  expect(shown().name).toBe('Guide')
+})
 
 test('a buyer whom the backend refuses with the status 500 reads why, and can order something else', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
