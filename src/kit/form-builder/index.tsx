@@ -3,6 +3,7 @@ import type {ComponentProps, ReactNode, Ref} from 'react'
 import {AccessibilityInfo} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {mapValues} from 'es-toolkit/object/mapValues'
+import {pick} from 'es-toolkit/object/pick'
 import {FieldForm, useForm} from '@/kit/field-form'
 import type {FieldFormProps, FormInstance} from '@/kit/field-form'
 import {ScrollerContext, Spots} from '@/kit/keyboard-scroll-view/spots'
@@ -35,8 +36,11 @@ export interface FormHandle<Values = any> extends FormInstance<Values> {
    * now, the form stays as it is, and the result is false.
    */
   fillIn(answer: Filling<Values>, about?: readonly (keyof Values)[]): boolean
-  /** Call this when you ask a question whose answer may replace what is in the form at this moment. */
-  remember(): void
+  /**
+   * Call this when you ask a question whose answer may replace what is in the form, or in the named fields, at this
+   * moment.
+   */
+  remember(names?: readonly (keyof Values)[]): void
 }
 
 interface ErrorToast {
@@ -116,8 +120,9 @@ export function FormBuilder<Values = any>({
 
   /** What the form would show if the person had touched nothing since the last `remember`. */
   const untouched = useRef<Filling<Values>>(undefined)
-  const remember = () => {
-    untouched.current = form.getFieldsValue(true)
+  const remember: FormHandle<Values>['remember'] = (names) => {
+    const now: Filling<Values> = form.getFieldsValue(true)
+    untouched.current = names ? {...untouched.current, ...pick(now, names)} : now
   }
   const tidyAll = <Part extends object>(values: Part) =>
     mapValues(values, (value: unknown, name) =>

@@ -48,6 +48,17 @@ test.each([
     standing: 'waitsForDoctor',
     why: 'the doctor comes before the pharmacist',
   },
+  {last: demand({saleChannelCode: 'SZYYB'}), why: 'it can only be bought on another platform'},
+  {
+    last: demand({saleChannelCode: 'SZYYB', auditStatus: 'WAITING_AUDIT'}),
+    standing: 'inReview',
+    why: 'the pharmacist of another platform is reading it',
+  },
+  {
+    last: demand({saleChannelCode: 'SZYYB', status: 'WAITING_SYC'}),
+    standing: 'waitsForDoctor',
+    why: 'no doctor of another platform has answered',
+  },
   {last: null, why: 'there is none'},
   {last: demand({status: 'DONE'}), why: 'it was bought'},
   {last: demand({auditStatus: 'AUDIT_REJECT'}), why: 'it was refused'},
@@ -90,3 +101,10 @@ test.each([
   const certificateNumber = `310101${born}1037`
   expect(describePatient({...patient, ...guardian, certificateNumber}).guardianName).toBe(guardianName)
 })
+
+test.each([
+  {certificateNumber: '310101195607081232', gender: 1, why: 'a man, whose number was corrected'},
+  {certificateNumber: '310101********1232', gender: 2, why: 'as the record says, because the number is masked'},
+])('the doctor reads the gender $gender: $why', ({certificateNumber, gender}) =>
+  expect(describePatient({...patient, certificateNumber, gender: 2}).gender).toBe(gender),
+)

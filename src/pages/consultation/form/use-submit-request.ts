@@ -7,7 +7,7 @@ import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {isUnderEighteen} from '@/utils/identity-card'
+import {getGender, isUnderEighteen} from '@/utils/identity-card'
 import {useDoctor} from '../shared/use-doctor'
 import {standingOf} from './earlier-demand'
 import type {Goods} from './medicines'
@@ -89,7 +89,8 @@ export function describePatient({guardianName, guardianCertificateNumber, ...pat
     mobile,
     name,
     id_no: certificateNumber,
-    gender,
+    // After a correction of the number, the record may still hold the old gender.
+    gender: getGender(certificateNumber, 1, 2) ?? gender,
     liver_function,
     renal_function,
     allergy,

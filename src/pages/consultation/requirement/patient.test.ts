@@ -84,6 +84,13 @@ test.each([
   expect(recallAnswers(mum, {last, patients})).toEqual({...answers, ...recalled})
 })
 
+test.each([
+  {why: 'the number was corrected', certificateNumber: dad, gender: ['1']},
+  {why: 'the number is masked', certificateNumber: '310101********1232', gender: ['2']},
+])('whose record says 2 is shown as $gender if $why', ({certificateNumber, gender}) =>
+  expect(suggestPatient([{...father, certificateNumber, gender: 2}], null)).toMatchObject({gender}),
+)
+
 test('sex and birthday are read from a valid identity number', () => {
   expect(readIdNumber(mum)).toEqual({gender: ['2'], birthday: new Date(1958, 2, 12)})
   expect(readIdNumber('310101')).toEqual({})

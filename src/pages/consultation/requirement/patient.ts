@@ -7,7 +7,7 @@ import type {Guardian} from '@/components/pharmacy/controls/guardian'
 import {findingsOf, readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
 import {getBirthday, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
-import type {KnownHealth} from './known-health'
+import type {KnownHealth} from './use-known-health'
 
 export interface Patient extends Guardian {
   name?: string
@@ -49,14 +49,19 @@ function recordOf(number: string | undefined, last: PatientRecord | null | undef
  * The same patient's answers from the last purchase, with whatever else the saved patient suffers from. A saved "none"
  * answers nothing, because each new patient starts with it. The diseases are asked for each time.
  */
-export function recallAnswers(number: string | undefined, known: KnownHealth | null | undefined): Patient {
-  const record = recordOf(number, known?.last)
-  const saved = known?.patients?.find(({certificateNumber}) => isSameIdNumber(certificateNumber, number))
-  const recallYesNo = (name: 'liver_function' | 'renal_function' | 'special') =>
-    findingsOf(saved?.[name]).length ? 1 : readAnswer(record[name])
+export function recallAnswers(number: string | undefined, {last, patients}: KnownHealth): Patient {
+  const record = recordOf(number, last)
+  const saved = patients?.find(({certificateNumber}) => isSameIdNumber(certificateNumber, number))
+  // Until the saved patients have come, "none" and "no" leave the question open: a new allergy may be among them.
+  const mayBeNone = patients !== undefined
+  const recallYesNo = (name: 'liver_function' | 'renal_function' | 'special') => {
+    const answer = findingsOf(saved?.[name]).length ? 1 : readAnswer(record[name])
+    return answer || mayBeNone ? answer : undefined
+  }
   const recallList = (name: 'allergy' | 'pre_medical' | 'family_medical') => {
     const findings = union(findingsOf(record[name]), findingsOf(saved?.[name]))
-    return findings.length ? findings : readOptions(record[name])
+    if (findings.length) return findings
+    return mayBeNone ? readOptions(record[name]) : undefined
   }
   return {
     liver_function: recallYesNo('liver_function'),
@@ -83,8 +88,9 @@ export const toFormValues = (
     name,
     mobile: mobile ?? undefined,
     id_no: id_no && toIdNumber(id_no),
-    gender: readGender(gender, id_no),
-    birthday: readIdNumber(id_no).birthday ?? readDay(record.birthday),
+    gender: gender ? [String(gender)] : undefined,
+    birthday: readDay(record.birthday),
+    ...readIdNumber(id_no), // After a correction of the number, the record may still hold the old gender.
     guardianName: record.guardianName ?? undefined,
     guardianCertificateNumber: toIdNumber(record.guardianCertificateNumber),
   }

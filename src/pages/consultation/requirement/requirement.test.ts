@@ -138,6 +138,42 @@ test.each([
   expect(screen.getByText(allergy)).toBeOnTheScreen()
 })
 
+test.each([
+  {why: 'is slow', troubles: [{does: 'slow', ms: 3000}]},
+  {
+    why: 'has failed, and is slow once it is asked for again',
+    troubles: [
+      {does: 'offline', times: 1},
+      {does: 'slow', ms: 3000},
+    ],
+  },
+] as const)('“no” isn’t filled in before the saved patients have come, whose answer $why', async ({troubles}) => {
+  await open({
+    async before(sandbox) {
+      const {demands, patients} = (await sandbox.getData()).users[90001]!
+      const [last, ...others] = demands
+      const healthy = {...last!.patient, allergy: '无', family_medical: '无'}
+      const [patient] = patients
+      const ill = {...patient!, allergy: '青霉素', family_medical: '乙肝', liver_function: '1'}
+      await sandbox.setData({users: {90001: {demands: [{...last!, patient: healthy}, ...others], patients: [ill]}}})
+      for (const trouble of troubles) await sandbox.trouble(PATIENTS, trouble)
+    },
+  })
+  await press('下一步')
+  await pass(500)
+  expect(screen.getByText('高血压')).toBeOnTheScreen()
+  expect(screen.getAllByText('请选择, 可多选')).toHaveLength(3)
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull()
+
+  await choose(/^家族病史 /, '无')
+  await pass(3000)
+  expect(screen.getByText('青霉素')).toBeOnTheScreen()
+  expect(screen.getByText('无')).toBeOnTheScreen()
+  const [ill, , , healthy] = screen.getAllByRole('radio') // Each question has 是 and 否.
+  expect(ill).toBeChecked()
+  expect(healthy).toBeChecked()
+})
+
 test('a patient’s birthday isn’t in the future', async () => {
   await open()
   await fill('身份证号码', '310101209003051236')

@@ -17,9 +17,9 @@ import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
-import {getKnownHealth} from './known-health'
 import {recallAnswers, suggestPatient, toFormValues} from './patient'
 import type {Patient} from './patient'
+import {useKnownHealth} from './use-known-health'
 
 /**
  * Fills the form with what is known about the patient, and has their name verified before the doctor's questions.
@@ -27,8 +27,8 @@ import type {Patient} from './patient'
  */
 export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor: PatientRecord | undefined) {
   const people = useAnswer(getApiBasicUserCertificationList)
-  const known = useAnswer(getKnownHealth, undefined, {once: true}).data
-  const last = known?.last
+  const {known, askAgainIfFailed} = useKnownHealth()
+  const {last, patients} = known
   /** The patient whose name is verified. While there is none, the form asks who they are. */
   const [verified, setVerified] = useState<Patient>()
   const [isRefused, setRefused] = useState(false)
@@ -44,10 +44,10 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
 
   const isLoaded = people.data !== undefined
   useEffect(() => {
-    // The answers may come after the user has gone back from the questions to the name.
+    // The answers may come after the user has gone on to the questions, or back to the name.
     if (answersOf.current) form.current!.fillIn(recallAnswers(answersOf.current, known))
     if (isLoaded && !verified) suggest(people.data)
-  }, [isLoaded, known])
+  }, [isLoaded, last, patients])
 
   function startWith(person: CertifiedPerson) {
     form.current!.resetFields()
@@ -110,11 +110,16 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     return !isStillRefused
   }
 
-  /** The last purchase may have arrived only while the name was verified. */
-  const recall = usePersistFn((number?: string) => form.current!.setFieldsValue(recallAnswers(number, known)))
+  /** Some answers may have arrived only while the name was verified, and others may still come. */
+  const recall = usePersistFn((number?: string) => {
+    const answers = recallAnswers(number, known)
+    form.current!.setFieldsValue(answers)
+    form.current!.remember(Object.keys(answers) as (keyof Patient)[])
+  })
 
   /** Leads from the patient's name to the questions. Another patient starts with empty answers. */
   async function goOn() {
+    askAgainIfFailed()
     const {values} = await form.current!.submitFields()
     if (!values || !(await verify(values))) return
     if (!isSameIdNumber(answersOf.current, values.id_no)) recall(values.id_no)
