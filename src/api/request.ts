@@ -1,4 +1,5 @@
 import {debounce} from 'es-toolkit/function/debounce'
+import {retry} from 'es-toolkit/function/retry'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pick} from 'es-toolkit/object/pick'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
@@ -107,6 +108,18 @@ export const askAgainIfLost = <Answer>(ask: () => Promise<Answer>, isWanted: () 
     const isSlow = code === 'request.timeout' || status === 504 // Nobody should wait for a slow backend twice.
     if (!isUnanswered(error) || isSlow || !isWanted()) throw error
     return ask()
+  })
+
+/**
+ * For content that a page can do without, such as coupons. If the answer gets lost, this asks again after one, four and
+ * sixteen seconds, until the page is left. A refusal isn't repeated, and no failure shows a message.
+ */
+export const askUntilAnswered = <Answer>(ask: () => Promise<Answer>, {signal} = added) =>
+  retry(withOptionsOfNow(ask, {signal, quiet: true}), {
+    retries: 3,
+    delay: (attempts) => 1000 * 4 ** attempts,
+    shouldRetry: isUnanswered,
+    signal,
   })
 
 type Fields = Record<string, unknown>

@@ -57,7 +57,8 @@ export const lineOf = (item: FrontItem): PurchaseListEntry => ({
 /** Cards that appear together share one reading. */
 const shareReading = createSharedRequests<void>()
 
-const load = (userId: number) => shareReading(userId, () => read(userId))
+/** Reads the stored list for the cards and for the store's cart below them. */
+export const loadPurchaseList = (userId: number) => shareReading(userId, () => read(userId))
 
 /** A line whose change is under way stays as its card shows it. */
 async function read(userId: number) {
@@ -96,6 +97,10 @@ export async function takeOff(userId: number, lines: readonly GoodsLine[]) {
   useLines.setState((shown) => mapValues(pick(shown, keys), (line) => ({...line, skuQty: 0})))
 }
 
+/** The lines as the cards show them. */
+export const getShownLines = (userId: number) =>
+  Object.entries(useLines.getState()).flatMap(([key, line]) => (key.startsWith(`${userId}/`) ? line : []))
+
 /** The quantity of a SKU on the user's purchase list. It is undefined if the user hasn't held any on this visit. */
 export function useHeldQuantity({shopItemId}: PurchaseListEntry) {
   const shopperId = shopperIdOf(useCommonData())
@@ -123,14 +128,14 @@ export function usePurchase(line: PurchaseListEntry) {
 
   // An order may have emptied the list since the page was last shown.
   useEffect(() => {
-    if (isShown && shopperId) void load(shopperId)
+    if (isShown && shopperId) void loadPurchaseList(shopperId)
   }, [isShown, shopperId])
 
   return async (getNext: Change['getNext']) => {
     if (!shopperId && !(await loginIntercept())) return
     const buyerId = shopperIdOf(getCommonData())
     if (!buyerId) return
-    if (!shopperId) await load(buyerId)
+    if (!shopperId) await loadPurchaseList(buyerId)
     await pendingOf(buyerId).add(applyChange(buyerId, {getNext, isStillShown}))
   }
 

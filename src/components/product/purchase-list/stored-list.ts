@@ -1,3 +1,4 @@
+import {replaceEqualDeep} from '@tanstack/react-query'
 import {create} from 'zustand'
 import {storage} from '@/platform/storage'
 import {add} from '@/utils/arithmetic'
@@ -32,8 +33,13 @@ async function readList(userId: number) {
   return list.filter(isValid)
 }
 
-/** Counts the changes of all lists, so that pages which show a list can follow it. */
-export const useListChanges = create(() => 0)
+/** The lists as they were last read or written here, by user. Another tab of the browser may have changed them since. */
+export const useKnownLists = create<Record<number, readonly PurchaseListEntry[]>>(() => ({}))
+
+function know(userId: number, list: readonly PurchaseListEntry[]) {
+  useKnownLists.setState((known) => ({[userId]: replaceEqualDeep(known[userId], list)}))
+  return list
+}
 
 async function writeList(userId: number, list: readonly PurchaseListEntry[]) {
   const [listKey, totalKey] = keysOf(userId)
@@ -43,7 +49,7 @@ async function writeList(userId: number, list: readonly PurchaseListEntry[]) {
       [totalKey, String(list.reduce((total, {skuQty}) => add(total, skuQty), 0))],
     ])
   } else await storage.removeMultiple([listKey, totalKey])
-  useListChanges.setState((count) => count + 1)
+  know(userId, list)
 }
 
 let last: Promise<unknown> = Promise.resolve()
@@ -58,7 +64,7 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return result
 }
 
-export const getPurchaseList = (userId: number) => inTurn(() => readList(userId))
+export const getPurchaseList = (userId: number) => inTurn(async () => know(userId, await readList(userId)))
 
 export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
   inTurn(async () => {

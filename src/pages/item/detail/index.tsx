@@ -1,6 +1,7 @@
 import {useMemo, useState} from 'react'
 import type {StaticQuery} from '@/api/item/product'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
+import {askUntilAnswered} from '@/api/request'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {Loading} from '@/kit/loading'
@@ -15,6 +16,9 @@ import {useHasPaid} from './data/use-has-paid'
 import {useItem} from './data/use-item'
 import {ItemNotFound} from '../shared/item-not-found'
 import {ItemLayouts} from './layouts'
+
+const findRewards = (distributorId?: ItemParams['dId']) =>
+  askUntilAnswered(() => getApiDistributeConfigDetail(distributorId))
 
 export default function ItemDetail() {
   const params = useItemParams()
@@ -34,7 +38,7 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
 
   const isFound = typeof item !== 'string'
   const hasReward = isFound && item.staticData.isDistributionItem
-  const {data: distributeConfig} = useAnswer(hasReward ? getApiDistributeConfigDetail : null, params.dId, {once: true})
+  const {data: distributeConfig} = useAnswer(hasReward ? findRewards : null, params.dId, {once: true})
 
   const value = useMemo(
     (): ItemDetailValue | null =>

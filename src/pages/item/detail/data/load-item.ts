@@ -2,6 +2,7 @@ import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/commen
 import {postApiItemShopItemStatic} from '@/api/item/product'
 import type {StaticQuery} from '@/api/item/product'
 import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
+import {askUntilAnswered} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {flattenOffers, runningOf} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
@@ -14,14 +15,14 @@ import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 export function findEvaluations({shopSkuList}: ItemStaticData, signal: AbortSignal) {
   const assistTargetId = shopSkuList.map(({id}) => id).join(',')
   const query = {pageNo: 1, pageSize: 1, targetType: 'ORDER_LINE', assistTargetId}
-  return getApiItemContentCommentPageCommentWithChildren(query, {quiet: true, signal}).catch(() => undefined)
+  return askUntilAnswered(() => getApiItemContentCommentPageCommentWithChildren(query), {signal}).catch(() => undefined)
 }
 
 /** The coupons that are offered for a SKU. Undefined if they can't be loaded. */
 export function findCoupons({itemInfo, site}: ItemStaticData, skuId: number, signal: AbortSignal) {
   const {shopId: shopID, varietyId} = itemInfo
   const query = {skuId, shopID, varietyId, entityId: site.merchantId, shopType: site.shopBusinessType}
-  return postApiPromotionWebCouponQueryCampaignCoupon(query, {quiet: true, signal}).then(
+  return askUntilAnswered(() => postApiPromotionWebCouponQueryCampaignCoupon(query), {signal}).then(
     (campaigns) => runningOf(flattenOffers(campaigns)),
     () => undefined,
   )

@@ -4,6 +4,7 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import type {Trouble} from '../../../../../sandbox/session'
 
 const open = (shopItemId: number, before?: Options['before']) =>
   openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, before})
@@ -197,3 +198,26 @@ test('a guest who comes back from the checkout finds the quantity again, unless 
   await change(NavigationService.goBack)
   expect(chosen()).toHaveTextContent(/1件/)
 })
+
+test.each<{trouble: Trouble; mode: string | undefined}>([
+  {trouble: {does: 'lose-answer', times: 1}, mode: 'SHARE_LINK'},
+  {trouble: {does: 'hang'}, mode: undefined},
+])(
+  'with $trouble the order names the distributor’s reward as $mode, and doesn’t wait for it',
+  async ({trouble, mode}) => {
+    const item = {shopId: 301, shopItemId: 10501, dId: 60001}
+    const {shown} = await openPage('ItemDetail', item, {
+      as: mobiles.shopper,
+      async before(sandbox) {
+        await sandbox.trouble('*/config/detail', trouble)
+        await sandbox.trouble('*/queryQualityLimit', {does: 'answer', data: {qualityLimitFlag: 'YELLOW'}})
+      },
+    })
+    await press('立即购买')
+    await press('立即购买')
+    await pass(1000) // The buyer reads a warning.
+    await press('确定')
+    expect(shown().name).toBe('PreOrder')
+    expect(getLines()).toMatchObject([{distributorId: 60001, distributeRewardMode: mode}])
+  },
+)

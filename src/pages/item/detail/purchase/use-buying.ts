@@ -6,6 +6,7 @@ import type {ConsultationParams} from '@/components/pharmacy/process-description
 import {useAddToCart} from '@/components/product/add-cart/use-add-to-cart'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {asOfNow} from '@/hooks/as-of-now'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
@@ -32,6 +33,8 @@ export function useBuying(onAdded: () => void) {
   const {getNow} = item
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const isStillShown = useStillShown()
+  // No purchase waits for the distributor's reward, which may come while the buyer still answers questions.
+  const getRewards = usePersistFn(() => item.distributeConfig)
 
   const cart = useAddToCart(postApiTradeCartBatchAdd)
   async function addCart(sheet: OpenSheet, quantity: number) {
@@ -59,7 +62,7 @@ export function useBuying(onAdded: () => void) {
     if (!(await wantsBeforePresale(bought.dynamicData))) return
     sheet.close()
     if (!(await wantsWithoutGifts(bought.dynamicData, 'buy')) || !(await isStillShown())) return
-    const redirectParams = checkoutInputOfItem(bought, choice)
+    const redirectParams = checkoutInputOfItem({...bought, distributeConfig: getRewards()}, choice)
     const {messageId, source} = bought.visit
     await openCheckout(redirectParams, 'itemDetail', {...(messageId && {messageId}), ...(source && {source})})
   }

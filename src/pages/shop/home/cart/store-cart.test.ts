@@ -1,5 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {updatePurchaseList} from '@/components/product/purchase-list/stored-list'
+import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
@@ -232,6 +233,26 @@ test('a quantity that was just typed is ordered, even if it is still being check
   await pass(1000)
   expect(shown().name).toBe('PreOrder')
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{tradeQty: 9}])
+})
+
+test.each([
+  {what: 'ordered all goods', left: [], shows: /^购物车联系商家¥0\.00.*¥20起送$/},
+  {what: 'ordered some of the goods', left: [line(103011, 1)], shows: /^购物车1联系商家¥21\.50.*去结算$/},
+  {what: 'changed a quantity', left: [line(101011, 5), line(103011, 1)], shows: /^购物车6联系商家¥135\.50.*去结算$/},
+])('if another tab of the browser has $what, the buyer reads so, and then orders what is left', async (other) => {
+  const {shown} = await openGoods({stored: stored(line(101011, 2), line(103011, 1))})
+  await storage.set(LIST, JSON.stringify(other.left))
+  await press(checkOut())
+  expect(screen.getByText('页面已更新，请核对后再操作')).toBeOnTheScreen()
+  expect(shown().name).toBe('ShopHome')
+  expect(bar()).toHaveTextContent(other.shows)
+  const quantities = other.left.map(({skuQty}) => skuQty)
+  expect(screen.queryAllByLabelText(/^数量/).map(({props}) => Number(props.value))).toEqual(quantities)
+  if (!quantities.length) return
+  await pass(500)
+  await press(checkOut())
+  const ordered = getCommonData().preOrderCommonData?.redirectParams?.orderLineList
+  expect(ordered?.map(({tradeQty}) => tradeQty)).toEqual(quantities)
 })
 
 test('after a quantity that couldn’t be checked, the buyer sees the old one before they can order it', async () => {

@@ -4,6 +4,10 @@ import {add, multiply, subtract} from '@/utils/arithmetic'
 export const linesOf = (list: readonly PurchaseListEntry[] | null | undefined, shopId: number) =>
   (list ?? []).filter((line) => line.skuQty > 0 && Number(line.shopId) === shopId)
 
+/** To compare what is stored with what the screen shows. */
+export const quantitiesIn = (lines: readonly PurchaseListEntry[]) =>
+  Object.fromEntries(lines.map(({shopItemId, skuQty}) => [shopItemId, skuQty]))
+
 /** Without the price of each line, the sum isn't known either: it is NaN. */
 const sumOf = (lines: readonly PurchaseListEntry[], worth: (line: PurchaseListEntry) => number | null | undefined) =>
   lines.reduce((sum, line) => add(sum, multiply(line.skuQty, worth(line) ?? NaN)), 0)

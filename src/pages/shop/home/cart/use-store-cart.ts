@@ -1,21 +1,24 @@
 import {useEffect, useMemo} from 'react'
 import {omit} from 'es-toolkit/object/omit'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {ShopDetail} from '@/api/item/shop'
-import {untilStored} from '@/components/product/purchase-list'
+import {getShownLines, loadPurchaseList, untilStored} from '@/components/product/purchase-list'
 import {checkPurchaseLimit, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
-import {getPurchaseList, useListChanges} from '@/components/product/purchase-list/stored-list'
+import {getPurchaseList, useKnownLists} from '@/components/product/purchase-list/stored-list'
 import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
 import {CROSS_BORDER} from '@/constants/shop'
+import {askToCheck} from '@/hooks/pending-changes'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
 import {createGoodsCheck} from './goods-now'
-import {linesOf, missingFor, totalsOf} from './totals'
+import {linesOf, missingFor, quantitiesIn, totalsOf} from './totals'
 
 /**
  * The goods that the user has chosen in a store. The phone keeps them until they are ordered. They cost money, so there
@@ -27,8 +30,9 @@ export function useStoreCart(shop: ShopDetail) {
   const shopper = shopperIdOf(useCommonData())
   const shopperId = hasCart ? shopper : undefined
   const {longitude, latitude} = useCommonPosition().location
-  const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
-  useEffect(() => useListChanges.subscribe(() => void reload()), [reload])
+  // The cards read this list, too, but a store may show none.
+  useAnswer(shopperId ? loadPurchaseList : null, shopperId ?? 0)
+  const list = useKnownLists((lists) => lists[shopperId ?? 0])
   const lines = linesOf(list, shopId)
   const {findPrices, forget} = useMemo(() => createGoodsCheck(shopperId ?? 0, shopId), [shopperId, shopId])
   // Whenever the page is shown again, all prices may have changed.
@@ -43,7 +47,13 @@ export function useStoreCart(shop: ShopDetail) {
   const [checkOut, isBusy, isStillShown] = useSendOnce(async () => {
     if (!shopperId || !(await untilStored(shopperId, isStillShown))) return
     const chosen = linesOf(await getPurchaseList(shopperId), shopId).map(withPriceNow)
-    if (!(await isStillShown()) || !chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
+    if (!(await isStillShown())) return
+    // Another tab of the browser may have ordered or changed the goods.
+    if (!isEqual(quantitiesIn(chosen), quantitiesIn(linesOf(getShownLines(shopperId), shopId)))) {
+      await loadPurchaseList(shopperId)
+      return askToCheck(t('common.request.pageChanged'))
+    }
+    if (!chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
     if (!checkPurchaseLimit(qualityLimitOf(chosen, ({skuName = ''}) => skuName))) return
     const goods = chosen.map(({shopItemId, skuQty}) => ({
       isSelected: true,

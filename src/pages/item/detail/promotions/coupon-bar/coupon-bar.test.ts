@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {leaveAndReturn, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import type {Trouble} from '../../../../../../sandbox/session'
 
 const COUPONS = '*/queryCampaignCoupon'
 
@@ -30,6 +31,28 @@ test.each([COUPONS, '*/page-comment-with-children'])('no purchase waits for %s',
   await press(screen.getByRole('checkbox', {name: '语音款'}))
   await press(screen.getAllByRole('button', {name: '立即购买'}).at(-1)!)
   expect(shown().name).toBe('PreOrder')
+})
+
+test.each<{trouble: Trouble; ms: number; asks: number; isShown: boolean}>([
+  {trouble: {does: 'lose-answer', times: 1}, ms: 1000, asks: 2, isShown: true},
+  {trouble: {does: 'offline', times: 3}, ms: 21_000, asks: 4, isShown: true},
+  {trouble: {does: 'fail', status: 400, times: 1}, ms: 60_000, asks: 1, isShown: false},
+])('after $trouble, coupons show within $ms ms: $isShown', async ({trouble, ms, asks, isShown}) => {
+  const {sent} = await open((sandbox) => sandbox.trouble(COUPONS, trouble))
+  expect(screen.queryByText('领券')).toBeNull()
+  await pass(ms)
+  expect(!!screen.queryByText('领券')).toBe(isShown)
+  expect(sent(COUPONS)).toHaveLength(asks)
+})
+
+test('nobody asks for coupons on a page that was left, and a return does', async () => {
+  const {sandbox, sent} = await open(({trouble}) => trouble(COUPONS, {does: 'offline'}))
+  await leaveAndReturn(async () => {
+    await pass(60_000)
+    expect(sent(COUPONS)).toHaveLength(1)
+    await sandbox.endTrouble()
+  })
+  expect(screen.getByText('领券')).toBeVisible()
 })
 
 const offer = (couponName: string) => [{promotionCampaignID: 1, coupons: [{coupon: {id: 1, couponName}}]}]
