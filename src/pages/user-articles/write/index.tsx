@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {getApiItemContentArticlePagePersonalArticle} from '@/api/item/article'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -12,11 +12,13 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {useIsSlow} from '@/kit/use-is-slow'
+import type {FormHandle} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {changeWritten, getWritten, isBegun, putWritten} from '../shared/written-article'
+import type {WrittenArticle} from '../shared/written-article'
 import {DraftHint} from './draft-hint'
 import {getFields} from './fields'
 import {LinkedProducts} from './linked-products'
@@ -41,18 +43,19 @@ export default function WriteArticle() {
 }
 
 function Editor({id}: {id: number | undefined}) {
-  const saved = useSavedArticle(id)
+  const form = useRef<FormHandle<WrittenArticle>>(null)
+  const [isUploading, setUploading] = useState(false)
+  const [isDragged, setDragged] = useState(false)
+  const saved = useSavedArticle(id, {form, isBusy: isUploading || isDragged})
+  const {save, isSaving} = useSaving(id, {form, isUploading, saved})
+
   const drafts = useAnswer(id ? null : getApiItemContentArticlePagePersonalArticle, DRAFTS, {once: true})
   // The hint about drafts would push the form down if it came late. The page waits for it, but only for a second.
   const isSlow = useIsSlow(drafts.isPending, 1000)
   // Once the form shows, it stays, even if the drafts are asked for again: its pictures may still be uploading.
   const [hasShown, setShown] = useState(false)
-  const isReady = hasShown || (id ? saved.isReady : !drafts.isPending || isSlow)
+  const isReady = hasShown || (id ? !!saved.opened : !drafts.isPending || isSlow)
   if (isReady && !hasShown) setShown(true)
-
-  const [isUploading, setUploading] = useState(false)
-  const [isDragged, setDragged] = useState(false)
-  const {form, save, isSaving} = useSaving(id, {isUploading, isPublic: saved.isPublic})
 
   function askToSave(question: MessageId, refusal: MessageId, leave: () => void) {
     const isChanged = id ? saved.isChanged() : isBegun(getWritten())
@@ -104,7 +107,7 @@ function Editor({id}: {id: number | undefined}) {
           </BottomBar>
         </>
       ) : id ? (
-        <Answered answer={saved.answer} isEmpty={({article}) => !article} empty={<NoData kind="articles" />}>
+        <Answered answer={saved.answer} empty={<NoData kind="articles" />}>
           {() => <Skeleton />}
         </Answered>
       ) : (

@@ -1,17 +1,34 @@
-import {useLayoutEffect, useState} from 'react'
+import {useEffectEvent, useLayoutEffect, useState} from 'react'
+import type {RefObject} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
-import {getApiItemContentArticleQuery} from '@/api/item/article'
 import {ARTICLE_STATUS} from '@/constants/content'
 import {useAnswer} from '@/hooks/use-answer'
-import {isPublic} from '../shared/visibility'
+import type {FormHandle} from '@/kit/form-builder'
 import {getWritten, putWritten} from '../shared/written-article'
 import type {WrittenArticle} from '../shared/written-article'
+import {findSaved} from './saved-article'
 
-/** Loads a saved article into the editor, and forgets it when the page closes. */
-export function useSavedArticle(id?: number) {
-  const answer = useAnswer(id ? getApiItemContentArticleQuery : null, {id: id ?? 0}, {once: true})
-  const [laidOut, setLaidOut] = useState<WrittenArticle>()
-  const isReady = laidOut?.id === id
+/** The time makes each answer a new one. Otherwise the editor wouldn't hear of an answer that equals the last. */
+async function findNow(id: number) {
+  const found = await findSaved({...getWritten(id), id})
+  return found && {...found, foundAt: Date.now()}
+}
+
+interface Editor {
+  form: RefObject<FormHandle<WrittenArticle> | null>
+  /** The pictures are just being changed. */
+  isBusy: boolean
+}
+
+/**
+ * Loads a saved article into the editor, and forgets it when the page closes. On each return, an editor without changes
+ * shows the newest version, because the person may have gone on writing on another device.
+ */
+export function useSavedArticle(id: number | undefined, {form, isBusy}: Editor) {
+  const answer = useAnswer(id ? findNow : null, id ?? 0, {isLive: true})
+  /** The version to which the changes in the editor were made. */
+  const [opened, setOpened] = useState<WrittenArticle>()
+  const isChanged = () => !!opened && !isEqual(getWritten(id), opened)
 
   useLayoutEffect(() => {
     if (!id) return undefined
@@ -19,27 +36,16 @@ export function useSavedArticle(id?: number) {
     return () => putWritten(id)
   }, [id])
 
-  const {article, items} = answer.data ?? {}
+  const {data} = answer
+  const show = useEffectEvent((newest: WrittenArticle) => {
+    if (isBusy || isChanged()) return
+    putWritten(id, newest)
+    setOpened(newest)
+    form.current?.setFieldsValue({title: newest.title, content: newest.content})
+  })
   useLayoutEffect(() => {
-    // The answer may come again, for example after a login. It must not undo the user's changes.
-    if (!id || !article || isReady) return
-    const {title, content, images} = article
-    const saved = {
-      id,
-      title: title ?? '',
-      content: content ?? '',
-      images: images?.files ?? [],
-      products: items ?? [],
-    }
-    putWritten(id, saved)
-    setLaidOut(saved)
-  }, [id, article, items, isReady])
+    if (data) show(data.written)
+  }, [data])
 
-  return {
-    answer,
-    isReady,
-    isDraft: article?.status === ARTICLE_STATUS.editing,
-    isPublic: !!article && isPublic(article),
-    isChanged: () => isReady && !isEqual(getWritten(id), laidOut),
-  }
+  return {answer, opened, setOpened, isChanged, isDraft: data?.article.status === ARTICLE_STATUS.editing}
 }
