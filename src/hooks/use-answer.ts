@@ -6,6 +6,7 @@ import {askAgainIfLost, isAskingQuietly, withOptionsOfNow} from '@/api/request'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
+import {isOld} from '@/utils/is-old'
 import {useReadAgain} from './use-read-again'
 import {useTellFailure} from './use-tell-failure'
 
@@ -17,14 +18,6 @@ function nameOf(endpoint: object) {
   const name = names.get(endpoint) ?? ++lastName
   names.set(endpoint, name)
   return name
-}
-
-const HALF_HOUR = 30 * 60_000
-
-/** An answer that seems to come from the future is old, too, because the phone's clock was set back since. */
-function isOld(answeredAt = 0) {
-  const age = Date.now() - answeredAt
-  return answeredAt > 0 && (age > HALF_HOUR || age < 0)
 }
 
 const forget = (owner: string) => queryClient.removeQueries({queryKey: [owner]})

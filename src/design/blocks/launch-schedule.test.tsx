@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
 import {getEnvAsync} from '@/services/environment'
-import {mobiles, press} from '@/testing/open-page'
+import {mobiles, press, visitOtherApp} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -47,6 +47,14 @@ describe.each([
       {eventId: 'Um_Event_PageExposure', args},
       {eventId: 'Um_Event_pageClick', args: {...args, ...more, Um_Key_TargetUrl: link, Um_key_ShopID: ''}},
     ])
+  })
+
+  test('shows the new schedule after a night', async () => {
+    const {sandbox} = await open({isLaunchSchedule: '1', launchScheduleId: 9})
+    const now = [{title: '新的', content: '新的', linkUrl: link}]
+    await sandbox.setData({launchSchedules: [{id: 9, imageList: now, newsList: now}]})
+    await visitOtherApp(8 * 60 * 60_000)
+    expect(screen.getByText('新的')).toBeOnTheScreen()
   })
 
   test('without a schedule, sends no request and reports nothing', async () => {

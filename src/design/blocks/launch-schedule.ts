@@ -23,7 +23,8 @@ export function useLaunchSchedule(widget: DesignWidgetProps<ScheduleSettings>) {
   const {id, designContext, currentPageName, currentUrl = ''} = widget
   const {isLaunchSchedule, launchScheduleId} = designContext
   const isScheduled = String(isLaunchSchedule) === '1'
-  const {data, isPending} = useAnswer(isScheduled ? getLaunchSchedule : null, {launchScheduleId}, {once: true})
+  const endpoint = isScheduled ? getLaunchSchedule : null
+  const {data, isPending} = useAnswer(endpoint, {launchScheduleId}, {once: 'half-hourly'})
   const {user} = useCommonData()
   const args = {...scheduleArgs(launchScheduleId, currentPageName), Um_Key_UserID: String(user.id ?? '')}
 

@@ -3,11 +3,9 @@ import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
-import {useRetryOnReturn} from './use-retry-on-return'
 
 /** Lies over the lower edge of an old page whose new version couldn't be loaded. */
 export function OldContent({onRetry}: {onRetry: () => void}) {
-  useRetryOnReturn(onRetry)
   return (
     <View style={styles.old}>
       <View role="alert" style={styles.oldPill}>

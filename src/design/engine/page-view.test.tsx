@@ -6,7 +6,7 @@ import {Scroller} from '@/components/common/scroller'
 import LeadContainer from '@/design/widgets/lead-container'
 import {Text} from '@/kit/text'
 import {changeSite} from '@/services/design-site'
-import {change, openPage, pass, press} from '@/testing/open-page'
+import {change, leaveAndReturn, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 import type {DesignPage} from '../../../sandbox/records/design'
 import {PageView} from './page-view'
@@ -16,6 +16,8 @@ import {RegistryContext, widget} from './widgets'
 import type {Registry} from './widgets'
 
 const DATA = '/api/design/page/design-data'
+const LIST = '/api/design/page/list'
+const NIGHT = 8 * 60 * 60_000
 const MISSING = '抱歉，您访问的页面不存在'
 
 let drawings = 0
@@ -45,6 +47,7 @@ const MockPage = () => (
 jest.mock('@/pages/guide', () => ({__esModule: true, default: () => <MockPage />}))
 
 const word = (word: string, key = 'word') => ({key, config: {word}})
+const tabOf = (link: string) => ({key: 'lead-container', config: {category: [null, {name: '第1页', link}]}})
 const pageOf = (path: string, ...widgets: DesignPage['widgets']): DesignPage => ({path, title: path, widgets})
 
 const switchTo = (host: string, scope = 'trial') => change(() => changeSite({scope, host}))
@@ -84,6 +87,7 @@ test('a preview is not kept', async () => {
   const {sent} = await open()
   await show({path: '/two', preview: true})
   expectWords('two')
+  await visitOtherApp(NIGHT)
   await show({preview: false})
   expect(sent(DATA).map(({query}) => query.release)).toEqual(['1', '0', '1'])
 })
@@ -197,4 +201,53 @@ test('the tabs of a lead container show further pages of the same site, but neve
     await press(tab)
     expectWords('one')
   }
+})
+
+describe('on the return after a night', () => {
+  const gone = {onlyOn: 'platform'} as const
+
+  test('the old pages stay until the new ones have come, even if they show others than before', async () => {
+    const {sandbox, sent} = await open({widgets: [word('one'), tabOf('/two')]})
+    const three = pageOf('/three', word('three'))
+    await sandbox.setData({designPages: {one: {widgets: [word('one'), tabOf('/three')]}, two: gone, three}})
+    await sandbox.trouble('/api/design/*', {does: 'slow', ms: 1000})
+    drawings = 0
+    const before = sent('/api/design/*').length
+    await visitOtherApp(NIGHT)
+    for (const words of [['one', 'two'], ['one', 'two'], ['one'], ['one', 'three']]) {
+      expectWords(...words)
+      expect(screen.queryByText(MISSING)).toBeNull()
+      await pass(1000)
+    }
+    expect(drawings).toBe(1)
+    expect(sent('/api/design/*').slice(before)).toMatchObject([
+      {path: LIST},
+      {query: {path: '/one'}},
+      {query: {path: '/three'}},
+    ])
+  })
+
+  test.each([
+    {path: '/one', says: MISSING},
+    {path: '/shops/301/index', says: '加载失败'},
+  ])('the deleted page $path is no longer shown', async ({path, says}) => {
+    const shop = pageOf('/shops/:id/index', word('shop'))
+    const {sandbox} = await open({}, (one) => one.setData({designPages: {shop}}))
+    await show({path})
+    await sandbox.setData({designPages: {one: gone, shop: gone}})
+    await visitOtherApp(NIGHT)
+    expectWords()
+    expect(screen.getByText(says)).toBeTruthy()
+  })
+
+  test.each(['offline', 'answer'] as const)('a list with the trouble “%s” changes nothing', async (does) => {
+    const {sandbox} = await open()
+    await sandbox.setData({designPages: {one: gone}})
+    await sandbox.trouble('/api/design/*', {does, data: []})
+    await visitOtherApp(NIGHT)
+    expectWords('one')
+    await sandbox.endTrouble()
+    await leaveAndReturn()
+    expect(screen.getByText(MISSING)).toBeTruthy()
+  })
 })

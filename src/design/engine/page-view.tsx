@@ -1,4 +1,4 @@
-import {createContext, use, useMemo} from 'react'
+import {createContext, use, useMemo, useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import {queryClient} from '@/api/query-client'
@@ -14,6 +14,7 @@ import {outlineOf} from './outline'
 import {PageUnavailable} from './page-unavailable'
 import {styles} from './style'
 import type {PageFacts} from './types'
+import {useOnReturn} from './use-on-return'
 import {usePageData} from './use-page-data'
 import {RegistryContext} from './widgets'
 
@@ -30,7 +31,7 @@ export interface DesignPageProps extends PageFacts {
    */
   failed?: (retry?: () => void, error?: unknown) => ReactNode
   /**
-   * Asks again for anything else that has failed, when a person or a return to the screen repeats the page's request.
+   * Asks again for anything else that has failed, when a person or a return repeats the page's request.
    */
   onRetry?: () => void
   /** Whether this is the first page of a tab, which the next start shows at once. */
@@ -76,12 +77,19 @@ export function PageView({
   isFront,
   scope,
 }: DesignPageProps) {
-  const {data, fault, error, retry} = usePageData({scope, path, search, preview, isFront})
+  const {data: found, fault, error, retry, renew} = usePageData({scope, path, search, preview, isFront})
   function retryAll() {
     onRetry?.()
     retry()
     retryWidgets() // On an old page, the requests of the widgets have probably failed too.
   }
+  useOnReturn(fault === 'failed' ? retryAll : renew)
+
+  const {paths} = use(HostContext)
+  const [last, setLast] = useState(found)
+  if (found && found !== last) setLast(found)
+  // A deleted page stays inside of another one, which is about to come again, and may show something else in its place.
+  const data = found ?? (fault === 'missing' && paths.length ? last : undefined)
 
   const registry = use(RegistryContext)
   const hasFailed = useHasBeen(!!fault)
@@ -92,7 +100,6 @@ export function PageView({
     () => ({preview, shopInfo, currentUrl, currentPageName, activityKeyword, onSearched}),
     [preview, shopInfo, currentUrl, currentPageName, activityKeyword, onSearched],
   )
-  const {paths} = use(HostContext)
   const host = useMemo(() => ({scope, paths: [...paths, path]}), [scope, paths, path])
   const isInScroller = !!use(SightContext)
   const room = isInScroller ? styles.growing : styles.filling

@@ -1,7 +1,9 @@
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {createStore} from 'zustand/vanilla'
-import {getApiDesignData} from '@/api/design'
+import {getApiDesignData, NO_PAGE} from '@/api/design'
+import type {RequestError} from '@/api/request'
 import {createSharedRequests} from '@/api/shared-requests'
+import {isOld} from '@/utils/is-old'
 import {formatDesignData} from './formats'
 import type {DesignData} from './formats'
 import {forgetPages, keepPage, readKeptPages} from './kept-pages'
@@ -12,6 +14,7 @@ interface LoadedPage {
   data: DesignData
   /** A page of an earlier edition is shown until the new one has come. */
   edition: number
+  loadedAt?: number
 }
 
 interface DesignState {
@@ -86,14 +89,14 @@ export interface PageAddress {
 const shareRequest = createSharedRequests<DesignData | undefined>()
 
 /**
- * Loads a page and keeps it. A page that has come already, or is on its way, isn't requested again. Resolves to
- * undefined if the path names no page.
+ * Loads a page and keeps it. A page that has come in the last half an hour, or is on its way, isn't requested again.
+ * Resolves to undefined if the path names no page.
  */
 export async function loadPageData(address: PageAddress) {
   const state = designStore.getState()
   const {scope, path, search, preview} = address
   const page = preview ? undefined : findPage(state, scope, path, search)
-  if (page?.edition === state.edition) return page.data
+  if (page?.edition === state.edition && !isOld(page.loadedAt)) return page.data
   return shareRequest([address, state.scopeData[scope]?.host, state.edition], () => askForPage(address))
 }
 
@@ -103,18 +106,26 @@ async function askForPage({scope, path, search, preview, isFront}: PageAddress) 
   const query = site && queryFor(site, path, search)
   if (!query) return undefined
   const {host} = site
-  const answer = await getApiDesignData({host, appType: 'mobile', release: preview ? 0 : 1, ...query})
-  const data = formatDesignData(answer, query.owner ? PART_KEYS : undefined)
+  const key = keyOf(path, search)
+  const put = (page?: LoadedPage) =>
+    designStore.setState(({loaded}) => ({loaded: {...loaded, [scope]: {...loaded[scope], [key]: page}}}))
+  let data: DesignData
+  try {
+    const answer = await getApiDesignData({host, appType: 'mobile', release: preview ? 0 : 1, ...query})
+    data = formatDesignData(answer, query.owner ? PART_KEYS : undefined)
+  } catch (error) {
+    // No list names the stores' own pages, so only this answer tells that a store has deleted its page.
+    if (query.owner && (error as RequestError).code === NO_PAGE) put()
+    throw error
+  }
 
   const now = designStore.getState()
-  const key = keyOf(path, search)
   const pages = now.loaded[scope]
   // The shopper may have moved to another area meanwhile, and the next user's page may have come first.
   const isLate = now.scopeData[scope]?.host !== host || (pages?.[key]?.edition ?? edition) > edition
   if (preview || isLate) return data
   // Whatever hasn't changed stays the same object, so it isn't drawn or requested again.
-  const page = {data: replaceEqualDeep(pages?.[key]?.data, data), edition}
-  designStore.setState({loaded: {...now.loaded, [scope]: {...pages, [key]: page}}})
+  put({data: replaceEqualDeep(pages?.[key]?.data, data), edition, loadedAt: Date.now()})
   if (isFront && host && edition === now.edition) void keepPage({scope, host, path, data})
   return data
 }

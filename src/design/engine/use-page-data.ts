@@ -1,6 +1,6 @@
 import {useEffect, useMemo, useState} from 'react'
 import {useStore} from 'zustand'
-import {retrySite} from '@/services/design-site'
+import {renewSite} from '@/services/design-site'
 import type {DesignData} from './formats'
 import {forgetPages} from './kept-pages'
 import {queryFor} from './matching'
@@ -16,11 +16,13 @@ interface PageAnswer {
   fault?: 'missing' | 'failed'
   error?: unknown
   retry(): void
+  /** Asks again for a page and a site that are older than half an hour. Without an answer, the old ones stay. */
+  renew(): void
 }
 
 /**
- * The data of one page. They are requested once the scope has a site, and again only for another site, user or
- * language.
+ * The data of one page. They are requested once the scope has a site, and again for another site, user or language, or
+ * when they are older than half an hour.
  */
 export function usePageData({scope, path, search, preview, isFront}: PageAddress): PageAnswer {
   const site = useStore(designStore, ({scopeData}) => scopeData[scope])
@@ -35,7 +37,9 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
   const own = outcome?.request === request ? outcome : undefined
 
   const isNew = kept?.edition === edition || !!own?.data
-  const mustAsk = !!query && !isNew && !own
+  const mustAsk = !!query && !own
+  // For a page that has come lately, `loadPageData` sends nothing. If the page is dropped, `isNew` ends, and this runs
+  // again.
   useEffect(() => {
     if (!mustAsk) return undefined
     let isWanted = true
@@ -45,22 +49,27 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
       (error: unknown) => tell({error}),
     )
     return () => void (isWanted = false)
-  }, [mustAsk, request, scope, path, search, preview, isFront])
+  }, [mustAsk, isNew, request, scope, path, search, preview, isFront])
 
   const [isListing, setListing] = useState(false)
+  const askAgain = () => setAttempt((last) => last + 1)
   function retry() {
-    setAttempt(attempt + 1)
+    askAgain()
     setListing(true)
-    void retrySite(scope).finally(() => setListing(false))
+    void renewSite(scope).finally(() => setListing(false))
+  }
+  function renew() {
+    // The site's list comes first, because the page may show others that are new.
+    if (!preview) void renewSite(scope).then(askAgain)
   }
 
   const isMissing = !query && !!site?.hasInitial && site.pages.length > 0
   useEffect(() => {
     if (isMissing && isFront) void forgetPages([scope])
   }, [isMissing, isFront, scope])
-  if (isMissing) return {fault: 'missing', retry}
+  if (isMissing) return {fault: 'missing', retry, renew}
 
   const isOnItsWay = mustAsk || isListing || !site?.hasInitial
   const fault = isNew || isOnItsWay ? undefined : 'failed'
-  return {data: kept?.data ?? own?.data, fault, error: own?.error ?? site?.error, retry}
+  return {data: kept?.data ?? own?.data, fault, error: own?.error ?? site?.error, retry, renew}
 }

@@ -95,7 +95,10 @@ test.each([
   expect(shown()).toEqual(next)
 })
 
-test('without an answer, the kept page stays, says that it is old, and can be updated by a press', async () => {
+test.each([
+  {way: 'a press', update: () => press('重试')},
+  {way: 'a return to the app', update: () => visitOtherApp()},
+])('without an answer, the kept page stays, says that it is old, and is updated by $way', async ({update}) => {
   const {sandbox, sent} = await openAgain([text('旧'), sale, rooms, text('末')], async (one) => {
     await layOut(one, text('新'), sale)
     await one.endTrouble()
@@ -104,7 +107,7 @@ test('without an answer, the kept page stays, says that it is old, and can be up
   expect(shown()).toEqual(['旧', '末'])
   expect(screen.getByText(OLD)).toBeTruthy()
   await sandbox.endTrouble()
-  await press('重试')
+  await update()
   expect(shown()).toEqual(['新'])
   expect(screen.queryByText(OLD)).toBeNull()
   expect(sent('*/withpmo')).toHaveLength(2)
@@ -149,23 +152,29 @@ test.each<{why: string; night(sandbox: Sandbox): Promise<unknown>}>([
     async night(sandbox) {
       await sandbox.trouble('*', {does: 'offline'})
       await visitOtherApp(NIGHT)
+      expect(shown()).toEqual(['旧'])
       expect(screen.getByText(/¥99/)).toBeVisible()
+      expect(screen.queryByText(OLD)).toBeNull()
       expect(screen.queryByTestId('toast-message')).toBeNull()
       await sandbox.endTrouble()
       await visitOtherApp()
     },
   },
-])('after $why, Home shows the new price', async ({night}) => {
+])('after $why, Home shows what the operator has changed, and the new price', async ({night}) => {
   const setPrice = (sandbox: Sandbox, price: number) => sandbox.setData({shopSkus: {107011: {price}}})
   const {sandbox, sent} = await openPage(
     'Home',
     {},
-    {before: (one) => Promise.all([layOut(one, goods), setPrice(one, 99_00)])},
+    {before: (one) => Promise.all([layOut(one, text('旧'), goods), setPrice(one, 99_00)])},
   )
   await setPrice(sandbox, 77_00)
-  const before = sent('*/front-item').length
+  await layOut(sandbox, text('新'), goods)
+  const countRequests = () => [sent('*/front-item').length, sent('/api/design/*').length]
+  const before = countRequests()
   await leaveAndReturn(() => visitOtherApp(20 * 60_000))
-  expect(sent('*/front-item')).toHaveLength(before)
+  expect(countRequests()).toEqual(before)
   await night(sandbox)
   expect(screen.getByText(/¥77/)).toBeVisible()
+  expect(shown()).toEqual(['新'])
+  expect(await storage.get(KEPT)).toContain('新')
 })

@@ -1,7 +1,6 @@
 import {memo} from 'react'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageUnavailable} from '@/design/engine/page-unavailable'
-import {useRetryOnReturn} from '@/design/engine/use-retry-on-return'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {useHasBeen} from '@/hooks/use-has-been'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -14,7 +13,7 @@ type Props = Pick<DesignPageProps, 'path' | 'scope' | 'currentPageName' | 'onDra
 
 const loading = <Shapes />
 
-/** The first page of a site, as a tab shows it. Tabs stay open, so a return to the tab repeats what has failed. */
+/** The first page of a site, as a tab shows it. */
 export const FrontPage = memo(function FrontPage(page: Props) {
   const {url} = useCurrentRoute()
   const preview = useRouteParams()._pre_ === '1'
@@ -27,12 +26,7 @@ export const FrontPage = memo(function FrontPage(page: Props) {
       {...{loading, preview}}
       isFront
       currentUrl={url}
-      failed={(retry, error) => (retry ? <Failed error={error} onRetry={retry} /> : <PageUnavailable />)}
+      failed={(retry, error) => (retry ? <LoadFailed error={error} onRetry={retry} /> : <PageUnavailable />)}
     />
   )
 })
-
-function Failed(props: {error: unknown; onRetry: () => void}) {
-  useRetryOnReturn(props.onRetry)
-  return <LoadFailed {...props} />
-}

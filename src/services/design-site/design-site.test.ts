@@ -1,9 +1,9 @@
 import {openPage, settle} from '@/testing/open-page'
-import {changeSite, retrySite, setSiteListener} from '.'
+import {changeSite, renewSite, setSiteListener} from '.'
 
 const LIST = '/api/design/page/list'
 
-test('a list of pages is asked for again only if it has failed', async () => {
+test('a new list of pages is asked for again only if it has failed', async () => {
   const {sandbox, sent} = await openPage('Upgrade')
   const tellSite = jest.fn()
   setSiteListener(tellSite)
@@ -15,10 +15,10 @@ test('a list of pages is asked for again only if it has failed', async () => {
     expect.objectContaining({host: 'a.example', hasInitial: true, pages: []}),
   )
 
-  void retrySite('o2o')
-  void retrySite('o2o')
+  void renewSite('o2o')
+  void renewSite('o2o')
   await settle()
-  void retrySite('o2o')
+  void renewSite('o2o')
   await settle()
   expect(tellSite.mock.lastCall[1].pages).not.toEqual([])
   expect(sent(LIST)).toHaveLength(2)

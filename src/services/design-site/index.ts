@@ -1,7 +1,9 @@
 import {createStore} from 'zustand/vanilla'
 import {getApiDesignPageList} from '@/api/design'
 import type {DesignPageInfo} from '@/api/design'
+import {createSharedRequests} from '@/api/shared-requests'
 import {getCommonData, refresh} from '@/services/common-data'
+import {isOld} from '@/utils/is-old'
 
 interface Site {
   host: string
@@ -35,6 +37,8 @@ interface Switch {
   host: string
   /** Whether the list of pages is missing. */
   hasFailed: boolean
+  /** When the list has come or failed. */
+  listedAt?: number
 }
 
 /** The latest switch of each scope. */
@@ -56,17 +60,23 @@ export async function changeSite({scope, host}: {scope: string; host: string}) {
   tellSite(scope, {host, hasInitial: false, pages: []})
   const pages = await list
   if (latestOf(scope) !== now) return
-  switches.setState({[scope]: {host, hasFailed: !pages.length}})
+  switches.setState({[scope]: {host, hasFailed: !pages.length, listedAt: Date.now()}})
   tellSite(scope, {host, hasInitial: true, pages, error})
 }
 
-/** Asks again for a list of pages that has failed, unless the scope is switched meanwhile. */
-export async function retrySite(scope: string) {
-  const failed = latestOf(scope)
-  if (!failed?.hasFailed) return
-  const host = failed.host || scope !== 'scope' ? failed.host : await findPlatformHost()
-  if (latestOf(scope) === failed) await changeSite({scope, host})
-}
+const shareRenewal = createSharedRequests<void>()
+
+/**
+ * Asks again for a list of pages that has failed or is older than half an hour, unless the scope is switched meanwhile.
+ * Until the new list has come, the site keeps the old one.
+ */
+export const renewSite = (scope: string) =>
+  shareRenewal(scope, async () => {
+    const last = latestOf(scope)
+    if (!last || !(last.hasFailed || isOld(last.listedAt))) return
+    const host = last.host || scope !== 'scope' ? last.host : await findPlatformHost()
+    if (latestOf(scope) === last) await changeSite({scope, host})
+  })
 
 /** After a start without a network, the platform's site isn't known yet. */
 async function findPlatformHost() {
