@@ -36,6 +36,12 @@ test('a user without a card is led to the page that opens one', async () => {
   expect(shown().name).toBe('Home')
 })
 
+test('whoever had no card when the app started sees the one that a store has given them since', async () => {
+  phoneIn('上海市')
+  await openCode({before: () => refresh('cardInfo', {31: {hasCardInfo: false, enableMerchant: true}})})
+  expect(isShown(CARD)).toBe(true)
+})
+
 test('a member can load the code again if nobody could tell whether they have a card', async () => {
   phoneIn('上海市')
   const {sandbox, shown} = await openCode({before: ({trouble}) => trouble('*/hasCardInfo', {does: 'lose-answer'})})
@@ -49,8 +55,8 @@ describe('where the merchant offers no cards', () => {
   const openWhereNone = (before?: (sandbox: Sandbox) => unknown) =>
     openCode({
       async before(sandbox) {
+        await sandbox.trouble('*/hasCardInfo', {does: 'answer', data: {hasCardInfo: false, enableMerchant: false}})
         await before?.(sandbox)
-        await refresh('cardInfo', {31: {hasCardInfo: false, enableMerchant: false}})
       },
     })
 

@@ -37,7 +37,7 @@ async function checkNearbyStores({merchantId, lat, lon, ...city}: Parameters<typ
 export function useOwnCard() {
   const {user, merchantInfo} = useCommonData()
   const {location} = useCommonPosition()
-  const {memberCardInfo, hasCard} = useAutoMemberCard()
+  const {memberCardInfo, hasCard} = useAutoMemberCard({isLive: true})
 
   const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
   const stores = useAnswer(

@@ -19,7 +19,7 @@ import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
-import {endModes} from '@/services/shopping-mode'
+import {endModes, findMode} from '@/services/shopping-mode'
 import {backendNow} from '@/utils/clock'
 import {readJson} from '@/utils/json'
 import {accountNameOf} from './account-name'
@@ -249,7 +249,9 @@ export async function handleUnauthorized(error: Error, _: ResponseInfo, options:
   }
   const {guestPages, pageLoadedAgain} = getLogin()
   const staysGuest = !user.id && guestPages.length > 0 && sentFrom !== pageLoadedAgain
-  if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin})
+  const {isInternal, customerId} = findMode()
+  const isStaffContent = failsOnPage && (isInternal || !!customerId) // Guests can't see any of it.
+  if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin && !isStaffContent})
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return isLoginShown() && (await untilBack()) && isPressed
 }

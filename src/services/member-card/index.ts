@@ -1,6 +1,6 @@
 import {checkCards, postReceiveCard, postReplaceMain, queryCardInfo} from '@/api/member/card'
 import type {MemberCardInfo} from '@/api/member/card'
-import {sendForAll} from '@/api/request'
+import {getSession, sendForAll, sendWith} from '@/api/request'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import type {KnownCard} from '@/services/common-data/types'
@@ -53,9 +53,18 @@ type Search = Parameters<typeof checkCards>[0]
  */
 let search: {of: string; card: Promise<KnownCard>} | undefined
 
-const describe = (wanted: Search) => JSON.stringify([shopperIdOf(getCommonData()), wanted])
+const describe = (wanted: Search) => JSON.stringify([getSession(), shopperIdOf(getCommonData()), wanted])
+
+/** People may be at a till, so an expired login doesn't open the login page. They see what is known. */
+async function renewCard(merchantId: number | string, known: KnownCard): Promise<KnownCard> {
+  // This doesn't ask for `hasCardInfo`, which depends on the area and could hide a valid card.
+  const card = await sendWith({preventToLogin: true}, () => getMemberCard(merchantId))
+  return card ? {...card, hasCardInfo: true, enableMerchant: known.enableMerchant} : known
+}
 
 async function askForCard(wanted: Search): Promise<KnownCard> {
+  const known = getCommonData().cardInfo?.[wanted.merchantId]
+  if (known) return renewCard(wanted.merchantId, known)
   const presence = await checkCards(wanted)
   const hasCardInfo = !!presence?.hasCardInfo // The answer is null if the backend knows nothing.
   const enableMerchant = !!presence?.enableMerchant
@@ -85,7 +94,7 @@ export const keepCard = (merchantId: number | string, card: KnownCard) =>
   refresh('cardInfo', (now) => ({...now, [merchantId]: card}))
 
 /** Pages show this slot, and fill it again on their next return. */
-function forgetCards() {
+export function forgetCards() {
   search = undefined // The request under way may have been answered before the change.
   return refresh('cardInfo', undefined)
 }

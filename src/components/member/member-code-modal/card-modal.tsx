@@ -25,7 +25,7 @@ function AreaCardModal({visible, onClose}: Props) {
   const {id, username} = useCommonData().user
   const [ownerId] = useState(id)
   const hasSignedOut = useHasBeen(id !== ownerId)
-  const {cardNo, merchantName} = useAutoMemberCard().memberCardInfo
+  const {cardNo, merchantName} = useAutoMemberCard({isLive: visible}).memberCardInfo
   return (
     <MemberCodeModal
       visible={visible && !hasSignedOut} // Whoever signs in later would find the dialog open.

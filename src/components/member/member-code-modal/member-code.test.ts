@@ -2,9 +2,10 @@ import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {receiveCard, replaceMainCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
-import {change, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, leaveAndReturn, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const CARD = '310000900011'
 const TAB = '会员码'
@@ -71,6 +72,58 @@ test('a new main card is shown at once', async () => {
   await change(() => replaceMainCard(next))
   await press(TAB)
   expect([isShown(CARD), isShown(next.cardNo)]).toEqual([false, true])
+})
+
+/** A store can give people a card without the app. */
+const giveCard = ({setData}: Sandbox, cardNo: string, merchantId = 31) =>
+  setData({users: {90001: {cards: [{cardNo, merchantId, shopId: merchantId === 31 ? 302 : 303, openedAt: 0}]}}})
+
+const KNOWN_BY_HOME = 500
+
+test('the newest card shows when the code opens and on a return to the app, and the last one until then', async () => {
+  const {sandbox} = await openHome('上海市')
+  await pass(KNOWN_BY_HOME)
+  await giveCard(sandbox, 'SG0002')
+  await sandbox.trouble('*/bind/cardInfo', {does: 'slow', ms: 1500, times: 1})
+  await press(TAB)
+  expect(isShown(CARD)).toBe(true)
+  await pass(1500)
+  expect(isShown('SG0002')).toBe(true)
+  await giveCard(sandbox, 'SG0003')
+  await visitOtherApp()
+  expect(isShown('SG0003')).toBe(true)
+})
+
+test.each<{why: string; begin: (sandbox: Sandbox) => Promise<unknown>}>([
+  {why: 'the store has no network', begin: ({trouble}) => trouble('*', {does: 'offline'})},
+  {why: 'the login has expired', begin: ({endLogin}) => endLogin()},
+  {
+    why: 'the merchant has no cards in this area',
+    begin: ({trouble}) => trouble('*/hasCardInfo', {does: 'answer', data: {hasCardInfo: false, enableMerchant: false}}),
+  },
+])('a known card still shows if $why', async ({begin}) => {
+  const {sandbox, shown} = await openHome('上海市')
+  await pass(KNOWN_BY_HOME)
+  await begin(sandbox)
+  await press(TAB)
+  await visitOtherApp()
+  expect([isShown(CARD), shown().name]).toEqual([true, 'Home'])
+})
+
+test('whoever gets their first card from a store sees it, and signs in for that only after a press', async () => {
+  const {sandbox, shown} = await openHome('北京市', {also: ['Login']})
+  await press(TAB)
+  expect(isShown('您还没有会员卡')).toBe(true)
+  await giveCard(sandbox, 'SG0001', 32)
+  await sandbox.endLogin()
+  await press('关闭')
+  await press(TAB)
+  expect([isShown('您还没有会员卡'), shown().name]).toEqual([false, 'Home'])
+  await press('重试')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.shopper)
+  await change(finishLogin)
+  expect(isShown('SG0001')).toBe(true)
 })
 
 test.each(['*/hasCardInfo', '*/bind/cardInfo', '*/matchByGeoLocation'])(

@@ -6,6 +6,7 @@ import {useMerchantAnswer} from '@/hooks/use-merchant-lookup'
 import {Loading} from '@/kit/loading'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {forgetCards} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {useAutoMemberCard} from '../use-auto-member-card'
 import {styles} from './style'
@@ -16,8 +17,12 @@ export function MissingCard({onLeave}: {onLeave?: () => void}) {
   useLocationConsent()
   const merchant = useMerchantAnswer()
   const {merchantId, isQX} = useCommonData().merchantInfo
-  const {hasCard, isFailed, error, retry} = useAutoMemberCard()
+  const {hasCard, isFailed, error, retry} = useAutoMemberCard({isLive: true})
 
+  function askAnew() {
+    void forgetCards() // Then the login page opens if it has to, as for the first question.
+    void retry()
+  }
   const openCard = () => {
     NavigationService.navigate('MemberChooseRegisterStore')
     onLeave?.()
@@ -27,7 +32,7 @@ export function MissingCard({onLeave}: {onLeave?: () => void}) {
       if (merchant.isPending) return <Loading />
       return <LoadFailed size="small" error={merchant.error} onRetry={merchant.refetch} />
     }
-    if (isFailed) return <LoadFailed size="small" error={error} onRetry={retry} />
+    if (isFailed) return <LoadFailed size="small" error={error} onRetry={askAnew} />
     const hasCards = !!merchantId && !isQX
     if (hasCards && hasCard.hasCardInfo !== false) return <Loading />
     if (!hasCards || !hasCard.enableMerchant) {

@@ -3,6 +3,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {areaQueryOf} from '@/services/area-merchant'
 import {isBackendOut, useCommonData} from '@/services/common-data'
+import {isSignedOutError} from '@/services/common-data/slots'
 import {refreshMemberCard} from '@/services/member-card'
 
 export interface AreaCard {
@@ -20,23 +21,31 @@ const NOTHING = {}
 /** Used for merchants without cards, and after a refusal, so that the shopper can still try to open a card. */
 const NO_CARD: CardPresence = {hasCardInfo: false, enableMerchant: true}
 
-/** The user's card at the merchant who serves their area. Pages share the answer. */
-export function useAutoMemberCard(): AreaCard {
+/**
+ * The user's card at the merchant who serves their area. Pages share the answer. Where its code is shown, `isLive` asks
+ * again each time, because a store may have opened or replaced the card.
+ */
+export function useAutoMemberCard({isLive = false} = {}): AreaCard {
   const {user, merchantInfo, cardInfo} = useCommonData()
   const {location, loading} = useCommonPosition()
   const {merchantId, isQX} = merchantInfo
   const known = merchantId ? cardInfo?.[merchantId] : undefined
 
-  const mustAsk = !!user.id && !!merchantId && !isQX && !known && !loading
-  const {data, isError, error, isLoading, refetch} = useAnswer(
+  const mayHaveCard = !!user.id && !!merchantId && !isQX
+  const mustAsk = mayHaveCard && (known ? isLive : !loading)
+  const {data, error, isLoading, refetch} = useAnswer(
     mustAsk ? refreshMemberCard : null,
     {merchantId: merchantId ?? '', ...areaQueryOf(location)},
-    {exact: true},
+    {exact: true, isLive},
   )
 
-  const card = known ?? data
+  // A known card also shows while it is asked for again, and if that fails. That there still is none, only a new answer
+  // tells.
+  const isKnown = !!known && (!isLive || !!known.cardNo)
+  const card = isKnown ? known : data
+  const isError = !!error && !isKnown
   const isMissing = !!card?.hasCardInfo && !card.cardNo
-  const isRefused = isError && !isBackendOut(error)
+  const isRefused = isError && !isBackendOut(error) && !isSignedOutError(error)
   return {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
     hasCard: isQX || isRefused ? NO_CARD : (!isError && !isMissing && card) || NOTHING,

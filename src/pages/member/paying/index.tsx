@@ -2,38 +2,56 @@ import {getPaidServiceItem, postApiMemberWebProfilePaidQuery} from '@/api/member
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Section} from '@/components/common/section'
 import {WithHeightWebView} from '@/components/web/with-height-web-view'
+import {askToCheck, limitWait} from '@/hooks/pending-changes'
+import {useReadAgain} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import {Toast} from '@/kit/toast'
 import {DarkBand, DarkPage} from '@/pages/member/shared/rights/dark-page'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+import type {CommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {PayingCard} from './paying-card'
 import {PayingRights} from './paying-rights'
 import {styles} from './style'
 
+async function askForMembership() {
+  if (getCommonData().user.id) await refresh(['memberInfo'])
+}
+
+const isMember = ({paidServiceRecord}: CommonData['memberInfo']) =>
+  paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
+
 /** The paid membership is sold as an item, so the user goes through the usual checkout. */
 function useBuyMembership() {
   const {retailFormatId = 1} = useCommonData().memberInfo
   const isStillShown = useStillShown()
   return useSendOnce(async () => {
-    const service = await postApiMemberWebProfilePaidQuery({paidServiceStatusDict: 'ENABLED', retailFormatId})
+    const wasMember = isMember(getCommonData().memberInfo)
+    const [service] = await Promise.all([
+      postApiMemberWebProfilePaidQuery({paidServiceStatusDict: 'ENABLED', retailFormatId}),
+      limitWait(askForMembership()),
+    ])
     const {item, shop} = (await getPaidServiceItem(service?.id ?? 1)) ?? {}
     if (!(await isStillShown())) return
+    // Whoever has bought the membership on another phone would pay twice.
+    if (!wasMember && isMember(getCommonData().memberInfo)) return askToCheck(t('common.request.pageChanged'))
     if (item) NavigationService.push('ItemDetailWithoutId', {itemId: item.id, shopId: shop?.id})
     else Toast.fail(t('user.member.payingMemberProductNotFound'), 3)
   })
 }
 
-/** Only a new answer tells whether the user has bought the membership since the last one. */
-const askForMembership = () => void (getCommonData().user.id && refresh(['memberInfo']))
+const onShow = () => void askForMembership()
 
 export default function PayingMembership() {
-  useScreenFocusEffect(askForMembership)
-  const paidServiceRecord = useCommonData().memberInfo.paidServiceRecord ?? {}
-  const isEffective = paidServiceRecord.paidServiceRecordStatusDict === 'ENABLED'
+  // Only a new answer tells whether the user has bought the membership since the last one, here or elsewhere.
+  useScreenFocusEffect(onShow)
+  useReadAgain(askForMembership, true)
+  const {memberInfo} = useCommonData()
+  const paidServiceRecord = memberInfo.paidServiceRecord ?? {}
+  const isEffective = isMember(memberInfo)
   const [buy, isBusy] = useBuyMembership()
   const renew = (
     <BottomBar>

@@ -2,7 +2,8 @@ import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
 import {getPathOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, leaveAndReturn, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const open = (paidServiceRecord: object | null, {data = {}, also = []}: {data?: object; also?: RouteName[]} = {}) =>
   openPage('PayingMemberCenterPage', undefined, {
@@ -31,20 +32,34 @@ test.each([
   },
 )
 
-test('whoever has paid meanwhile sees their membership on each return, and a failure changes nothing', async () => {
-  const {sandbox} = await open(null, {also: ['Guide']})
-  const comeBack = async () => {
-    await change(() => NavigationService.push('Guide'))
-    await change(NavigationService.goBack)
-  }
-  const paidServiceRecord = {paidServiceRecordStatusDict: 'ENABLED', expiredAt: Date.parse('2030-01-31T12:00+08:00')}
-  await sandbox.setData({users: {90001: {member: {paidServiceRecord}}}})
+const bought = {paidServiceRecordStatusDict: 'ENABLED', expiredAt: Date.parse('2030-01-31T12:00+08:00')}
+const buyElsewhere = ({setData}: Sandbox) => setData({users: {90001: {member: {paidServiceRecord: bought}}}})
+
+test.each([
+  {where: 'to the page', comeBack: leaveAndReturn},
+  {where: 'to the app', comeBack: visitOtherApp},
+])('whoever has paid meanwhile sees it on each return $where, and a failure changes nothing', async ({comeBack}) => {
+  const {sandbox} = await open(null)
+  await buyElsewhere(sandbox)
   await comeBack()
   expect(screen.getByText('有效期至：2030-01-31')).toBeVisible()
   await sandbox.trouble('*/profile/get', {does: 'fail', message: '系统繁忙'})
   await comeBack()
   expect(screen.getByText('有效期至：2030-01-31')).toBeVisible()
   expect(screen.queryByText('系统繁忙')).toBeNull()
+})
+
+test('a membership that was just bought on another phone isn’t offered again, even if the return told nothing', async () => {
+  const {sandbox, stack} = await open(null)
+  await buyElsewhere(sandbox)
+  await sandbox.trouble('*/profile/get', {does: 'lose-answer', times: 1})
+  await visitOtherApp()
+  await press('立即开通')
+  await pass(500)
+  expect(screen.getByText('页面已更新，请核对后再操作')).toBeOnTheScreen()
+  expect(stack()).toEqual(['Main', 'PayingMemberCenterPage'])
+  await press('我要续费')
+  expect(stack().at(-1)).toBe('ItemDetailWithoutId')
 })
 
 test('after a reload, the page of the membership’s item still finds it', async () => {

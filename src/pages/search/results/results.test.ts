@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 
@@ -106,6 +107,32 @@ test.each([
   expect(asked(sent, PLAIN)).toMatchObject([params])
   expect(asked(sent)).toEqual([])
   expect(screen.queryByText('店铺')).toBeNull()
+})
+
+test.each([
+  {where: 'in their own mall', stored: {internal: 'INTERNAL'}, channel: 'INTERNAL'},
+  {where: 'for a customer', stored: {customerOrder: '90001'}, channel: 'REPLACE'},
+])('staff whose login has expired while they search $where sign in, and the search goes on', async (row) => {
+  const {sandbox, sent, shown} = await openPage(
+    'Search',
+    {keyword: '布洛芬'},
+    {
+      as: mobiles.employee,
+      stored: row.stored,
+      before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+    },
+  )
+  await sandbox.endLogin()
+  await sandbox.trouble('*front-item', {does: 'fail', status: 401, message: '请先登录', times: 1})
+  await press('销量')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.employee)
+  await change(finishLogin)
+  expect(hasCard(/^布洛芬/)).toBe(true)
+  expect(sent('*front-item').at(-1)).toMatchObject({
+    headers: {'sale-channel': row.channel},
+    body: {keyword: '布洛芬', sortType: 'SALE_QUANTITY_DESC'},
+  })
 })
 
 test('a search that waits for the position is sent as from its own page, even if another covers it', async () => {
