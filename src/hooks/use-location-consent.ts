@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
 import {permissions} from '@/platform/permissions'
+import {position} from '@/platform/position'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {refresh} from '@/services/common-data'
@@ -19,6 +20,7 @@ function settle(mayLocate: boolean) {
 }
 
 async function findConsent(mayAsk: boolean) {
+  if (!position.canLocate) return refresh('showLocationPrompt', false)
   const [isGranted, refusal] = await Promise.all([
     permissions.isGranted('location').catch(() => false),
     storage.get(REFUSAL_STORAGE_KEY),

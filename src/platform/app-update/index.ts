@@ -25,6 +25,9 @@ interface NativeUpdate {
 
 const native = getNativeModule<NativeUpdate>('KAVXAppUpdateModule')
 
+/** False in the browser, where a reload brings the newest version. */
+export const canUpdate = () => !system.isBrowser
+
 export async function gotAppUpdatePager(update: Update & {configure: Configure}) {
   const {configure, downloadUrl, customNotification, isJumpToBrowser} = update
   if (!isJumpToBrowser && system.isAndroid && native?.gotAppUpdatePager) {

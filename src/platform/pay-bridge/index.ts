@@ -10,6 +10,7 @@ const native = getNativeModule<{
 
 export const payBridge: PayBridge = {
   hasWallets: !!native,
+  hasAlipayLinks: true,
   checkSupport: async (wallet) => (native ? native.checkSupport?.(wallet) : {isInstall: false}),
   async pay(wallet, order) {
     if (!native?.Pay) return

@@ -7,6 +7,7 @@ const {APP_NOT_INSTALL, SUCCESS} = PayResultCode
 
 export const payBridge: PayBridge = {
   hasWallets: hasOtherApps(),
+  hasAlipayLinks: hasOtherApps(),
   checkSupport: async () => ({isInstall: hasOtherApps()}),
   async pay(wallet, order) {
     const missing: WalletAnswer = {code: APP_NOT_INSTALL, message: say('standIn.noWallet')}

@@ -24,6 +24,8 @@ export interface WalletAnswer {
 export interface PayBridge {
   /** Whether this build can hand a payment over to the apps of Alipay and WeChat. */
   hasWallets: boolean
+  /** Whether a link can open Alipay's app, if that is installed. This needs no native module. */
+  hasAlipayLinks: boolean
   /** Undefined if this build can't tell. */
   checkSupport(wallet: Wallet): Promise<{isInstall?: boolean} | undefined>
   /**

@@ -1,7 +1,9 @@
 import {setAsker} from '../ask-person'
+import {hasOtherApps} from '../other-apps'
 import {permissions} from '../permissions/index.web'
 import {position} from './index.web'
 
+jest.mock('../other-apps', () => ({hasOtherApps: jest.fn(() => true)}))
 jest.useFakeTimers()
 
 const asker = jest.fn()
@@ -30,4 +32,11 @@ test('the app locates without a question at its start; later the person can choo
   answer('denied')
   await expect(locate()).rejects.toMatchObject({reason: 'denied'})
   expect(await permissions.isGranted('location')).toBe(false)
+})
+
+test('without the sandbox nobody is placed anywhere, and the person isn’t asked', async () => {
+  jest.mocked(hasOtherApps).mockReturnValueOnce(false)
+  asker.mockClear()
+  await expect(locate()).rejects.toMatchObject({reason: 'unavailable'})
+  expect(asker).not.toHaveBeenCalled()
 })

@@ -82,6 +82,7 @@ async function askPhone(): Promise<LocatedPlace> {
 }
 
 export const position: Position = {
+  canLocate: true,
   async locate() {
     // If asking for the permission fails, the phone is located anyway, which shows whether that is allowed.
     if (!(await permissions.request('location').catch(() => true))) throw new PlatformError('denied')

@@ -2,6 +2,7 @@ import {askPerson} from '../ask-person'
 import {PlatformError} from '../error'
 import {areaNames, inOneLine} from '../geocoding/in-one-line'
 import {places} from '../geocoding/places'
+import {hasOtherApps} from '../other-apps'
 import {say} from '../page-language/index.web'
 import {permissions, revoke} from '../permissions/index.web'
 import {storage} from '../storage'
@@ -34,7 +35,9 @@ let question: Promise<string> | undefined
 const askOnce = (current: string) => (question ??= choose(current).finally(() => (question = undefined)))
 
 export const position: Position = {
+  canLocate: hasOtherApps(),
   async locate() {
+    if (!hasOtherApps()) throw new PlatformError('unavailable')
     if (!(await permissions.request('location'))) throw new PlatformError('denied')
     const current = (await storage.get(KEY)) ?? places[0].adCode
     const choice = Date.now() < quietUntil ? current : await askOnce(current)

@@ -15,6 +15,8 @@ export interface LocatedPlace {
 }
 
 export interface Position {
+  /** False in a browser without the sandbox. There `locate` always fails. */
+  canLocate: boolean
   /** If the person refuses the permission, it rejects with the reason "denied". */
   locate(): Promise<LocatedPlace>
 }

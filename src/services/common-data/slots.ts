@@ -11,6 +11,7 @@ import type {RequestOptions} from '@/api/types'
 import {postApiTradeCartCount} from '@/api/trade/cart'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {getAppVersionName} from '@/platform/app-info'
+import {canUpdate} from '@/platform/app-update'
 import {system} from '@/platform/system'
 import type {SearchWords, SlotDefinitions} from './types'
 
@@ -41,6 +42,7 @@ export const getMerchantSearchWords = ({merchantId}: Pick<HotWordQuery, 'merchan
  * version is the newest.
  */
 export async function getNewVersion(options?: RequestOptions): Promise<Partial<AppVersion>> {
+  if (!canUpdate()) return {}
   const installed = {type: system.os.toUpperCase(), num: getAppVersionName(), name: 'quendle'}
   return withoutNulls(await getApiBasicMobileAppVersion(installed, options))
 }

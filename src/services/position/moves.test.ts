@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {delay} from 'es-toolkit/promise/delay'
 import type {PageName} from '@/constants/routes'
 import {geocoding} from '@/platform/geocoding'
+import {position} from '@/platform/position'
 import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
@@ -119,6 +120,16 @@ test('a shopper who allows to be located only after the market has opened gets t
   expect(served()).toEqual(SHANGHAI)
   await press('同意')
   expect(served()).toEqual(BEIJING)
+})
+
+test('where locating always fails, as in a browser, nobody is asked for it, and the app begins in its home town', async () => {
+  androidPhone()
+  const canLocate = jest.replaceProperty(position, 'canLocate', false)
+  const {served} = await start()
+  expect(screen.queryByText('不同意')).toBeNull()
+  expect(screen.getByText('点击获取定位')).toBeVisible()
+  expect(served()).toEqual(SHANGHAI)
+  canLocate.restore()
 })
 
 test('if the codes of the phone’s area are late, the merchant is looked up without them, and again with them', async () => {

@@ -13,7 +13,12 @@ import {appHeaders} from '../../../../sandbox/control-client'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/pay-bridge', () => ({
-  payBridge: {hasWallets: true, checkSupport: async () => ({isInstall: true}), pay: async () => {}},
+  payBridge: {
+    hasWallets: true,
+    hasAlipayLinks: true,
+    checkSupport: async () => ({isInstall: true}),
+    pay: async () => {},
+  },
 }))
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'

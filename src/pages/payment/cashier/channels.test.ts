@@ -1,6 +1,6 @@
 import {channelsOf} from './channels'
 
-jest.mock('@/platform/pay-bridge', () => ({payBridge: {hasWallets: true}}))
+jest.mock('@/platform/pay-bridge', () => ({payBridge: {hasWallets: true, hasAlipayLinks: true}}))
 
 const offer = (...codes: string[]) => codes.map((payProductCode) => ({payProductCode, payAmount: 24.8}))
 const usual = offer('ALIPAY_APP', 'WECHATPAY_APP')

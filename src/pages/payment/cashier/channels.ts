@@ -10,9 +10,9 @@ export const SCAN_CODE = 'ALLIN_SCAN_CODE'
 
 type Icons = {[Channel in PayChannel]?: IconType | ''}
 
-// Whatever needs `hasWallets` is paid in WeChat. Alipay also has a web page.
+// Whatever needs `hasWallets` is paid in WeChat. Alipay also has a web page, but not for the insurance.
 const insuranceIcons: Icons = {
-  SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS',
+  ...(payBridge.hasAlipayLinks && {SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS'}),
   ...(payBridge.hasWallets && {
     DA_LIAN_MEDICAL_INSURANCE: 'HIPP',
     XIN_JIANG_MEDICAL_INSURANCE: 'EbaoCHS',

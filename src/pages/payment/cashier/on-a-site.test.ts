@@ -1,9 +1,14 @@
 import {screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
-import {pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, pass, press} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
-// A browser has no wallet, and a payment's site may refuse to show in a frame.
+// With a real backend, a browser has no wallet.
+jest.mock('@/platform/other-apps', () => ({hasOtherApps: () => false}))
+jest.mock('@/platform/pay-bridge', () => jest.requireActual('@/platform/pay-bridge/index.web'))
+
+// A payment's site may refuse to show in a frame.
 const openSite = jest.fn<Promise<boolean>, Parameters<NonNullable<typeof links.openSite>>>()
 beforeAll(() => void (links.openSite = openSite))
 
@@ -36,3 +41,21 @@ test.each([null, {}, '/pay/7'])(
     expect(shown().name).toBe('Cashier')
   },
 )
+
+test('in a browser, a medical insurance that only Alipay’s app takes is not offered, and the next way to pay is chosen', async () => {
+  const offer = (...payChannels: string[]) => ({shops: {301: {payChannels}}})
+  const insurance = 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY'
+  const {sandbox, shown} = await openCashier({before: ({setData}) => setData(offer(insurance, 'MOCKPAY'))})
+  const reopen = () =>
+    change(() =>
+      NavigationService.replace('Cashier', {...shown().params, medicalType: 'SHANGHAI_WANXU_MEDICAL'} as never),
+    )
+  const ways = () => screen.queryAllByRole('radio').map(({props}) => props.accessibilityLabel)
+  await reopen()
+  expect(ways()).toEqual(['模拟支付'])
+  expect(screen.getByRole('radio')).toBeChecked()
+  await sandbox.setData(offer(insurance))
+  await reopen()
+  expect(ways()).toEqual([])
+  expect(screen.getByText('暂无可用的支付方式')).toBeVisible()
+})

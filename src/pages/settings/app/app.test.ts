@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {Toast} from '@/kit/toast'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
+import {system} from '@/platform/system'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
 jest.mock('@/platform/app-info', () => ({
@@ -43,4 +44,14 @@ test('a check offers a newer version even if it was declined, and a failure does
   await press('版本更新')
   expect(screen.getByText('检测到新版本V9.0.0')).toBeTruthy()
   expect(await storage.get('appUpdateCancelVersion')).toBe('9.0.0')
+})
+
+test('a browser never offers a version for phones, not even a forced one, and has the newest', async () => {
+  const isBrowser = jest.replaceProperty(system, 'isBrowser', true)
+  const newVersion = {id: 9, num: '9.0.0', isForced: true, officialUrl: 'https://mall.example/app'}
+  await openPage('AppSetting', {}, {before: ({setData}) => setData({newVersion})})
+  await press('版本更新')
+  expect(screen.getByText(NEWEST)).toBeTruthy()
+  expect(screen.queryByText('检测到新版本V9.0.0')).toBeNull()
+  isBrowser.restore()
 })
