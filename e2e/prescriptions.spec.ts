@@ -17,11 +17,15 @@ test('a buyer of goods from abroad can prove their name during the checkout', as
   await paid(page)
 })
 
+/** The doctor's page opens in a window of its own. */
+async function askDoctor(page: Page, button: string, answer: string) {
+  const [doctor] = await Promise.all([page.waitForEvent('popup'), page.getByRole('button', {name: button}).click()])
+  await doctor.getByRole('button', {name: answer}).click()
+  await expect(doctor.getByRole('link', {name: /返回商城/})).toBeVisible()
+  return doctor
+}
+
 async function buyPrescribed(page: Page, sandbox: Sandbox) {
-  // The item's page below has a frame too, so this takes the last one.
-  const doctor = page.frameLocator('iframe').last()
-  await doctor.getByRole('button', {name: '一直在用，效果很好'}).click()
-  await doctor.getByRole('link', {name: /返回商城/}).click()
   await expect(page.getByText('药师审核中').first()).toBeVisible()
   await sandbox.passTime(20)
   await page.reload()
@@ -44,9 +48,10 @@ test('a medicine can be bought after a doctor has prescribed it and a pharmacist
   const sheet = page.getByRole('dialog', {name: '病症'})
   await sheet.getByRole('checkbox', {name: '原发性高血压'}).click()
   await sheet.getByRole('button', {name: '选择'}).click()
-  await page.getByRole('button', {name: '开始问诊'}).click()
 
-  await buyPrescribed(page, sandbox)
+  const doctor = await askDoctor(page, '开始问诊', '一直在用，效果很好')
+  await doctor.getByRole('link', {name: /返回商城/}).click()
+  await buyPrescribed(doctor, sandbox)
 
   await page.goto('/buyer/prescription-list')
   await expect(page.getByText('已使用').first()).toBeVisible()
@@ -62,7 +67,8 @@ test('a prescription medicine can be bought from its own page', async ({page, sa
   await page.getByRole('button', {name: '我已知晓风险'}).click()
   await expect(page.getByRole('radio', {name: /^林小满/})).toBeChecked()
   await page.getByRole('checkbox', {name: '高脂血症'}).click()
-  await page.getByRole('button', {name: '提交问诊'}).click()
+  const doctor = await askDoctor(page, '提交问诊', '一直在用，效果很好')
+  await doctor.close()
   await buyPrescribed(page, sandbox)
 })
 
@@ -94,10 +100,8 @@ test('a new buyer of a medicine proves their name, adds a patient and asks a doc
 
   await expect(page.getByRole('radio', {name: /^林小满/})).toBeChecked()
   await page.getByRole('checkbox', {name: '高脂血症'}).click()
-  await page.getByRole('button', {name: '提交问诊'}).click()
-  const doctor = page.frameLocator('iframe').last()
-  await doctor.getByRole('button', {name: '没用过，也没去医院看过'}).click()
-  await doctor.getByRole('link', {name: /返回商城/}).click()
+  const doctor = await askDoctor(page, '提交问诊', '没用过，也没去医院看过')
+  await doctor.close()
   await expect(page.getByText('已关闭')).toBeVisible()
 
   // The phone may not store anything about the patient.

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test'
+import type {FrameLocator, Page} from '@playwright/test'
 import {mobiles} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
@@ -50,6 +50,43 @@ test('staff can order for a customer, and the next customer sees nothing of it',
   await page.getByRole('button', {name: '跳过'}).click()
   await page.getByRole('tab', {name: '购物车'}).click()
   await expect(page.getByText('购物车中没有商品喔')).toBeVisible()
+})
+
+test.describe('the doctor’s page leads staff back to the customer’s order', () => {
+  async function consult(page: Page) {
+    await serve(page, mobiles.shopper)
+    await page.getByRole('tab', {name: '处方需求单'}).click()
+    await page.getByRole('button', {name: '重新问诊'}).first().click()
+    await page.getByRole('dialog').getByRole('button', {name: '重新问诊'}).click()
+    await page.getByRole('checkbox', {name: '原发性高血压'}).click()
+    await page.getByRole('button', {name: '提交问诊'}).click()
+  }
+  async function leave(doctor: Page | FrameLocator) {
+    await doctor.getByRole('button', {name: '一直在用，效果很好'}).click()
+    await doctor.getByRole('link', {name: /返回商城/}).click()
+  }
+
+  test('from a window of its own', async ({page, sandbox}) => {
+    await sandbox.signIn(mobiles.employee)
+    const [doctor] = await Promise.all([page.waitForEvent('popup'), consult(page)])
+    await leave(doctor)
+    const closing = doctor.waitForEvent('close')
+    await doctor.getByRole('button', {name: '关闭此页'}).click()
+    await closing
+    await expect(page.getByRole('heading', {name: '处方需求单'})).toBeVisible()
+  })
+
+  test('in a browser with one window', async ({page, sandbox}) => {
+    await page.addInitScript(() => {
+      window.open = () => null
+    })
+    await sandbox.signIn(mobiles.employee)
+    await consult(page)
+    await page.getByRole('dialog', {name: '打开网页'}).getByRole('button', {name: '打开'}).click()
+    await leave(page.frameLocator('iframe').last())
+    await expect(page.getByRole('tab', {name: '处方需求单', selected: true})).toBeVisible()
+    await expect(page.getByText('正在为顾客')).toBeVisible()
+  })
 })
 
 test('an order for a customer goes on beside another tab, and a reload ends it with a word', async ({

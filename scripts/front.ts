@@ -36,7 +36,9 @@ export function createFront({app, backend, environment}: Front) {
     } else if (sendFile) sendFile(url, response)
     else if (hasHiddenHeaders(request)) response.writeHead(431).end()
     else if (headers.accept?.includes('text/html')) {
-      request.url = '/' // All screens are the same page. Metro itself would fail on a malformed address.
+      // All screens are the same page, and only other pages of `public` keep their address. Metro itself would fail on a
+      // malformed address.
+      request.url = /^\/(?!index\.)[\w-]+\.html(?=\?|$)/.exec(url)?.[0] ?? '/'
       forward(app as URL, request, response, {...forMetro(request), 'accept-encoding': 'identity'}, nameEnvironment)
     } else forward(app as URL, request, response, forMetro(request))
   })

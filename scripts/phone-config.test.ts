@@ -26,6 +26,20 @@ test('a phone’s build finds dialler and map app, is always light, keeps its da
   })
 })
 
+test('Android hands each link over to React Native, also after a second prebuild', async () => {
+  const file = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt'
+  const written = execFileSync('tar', ['-xzOf', require.resolve('expo/template.tgz'), file]).toString()
+  const prebuild = async (contents: string): Promise<string> => {
+    const {mods} = require('./android-links')({name: '', slug: ''})
+    return (await mods.android.mainActivity({modRequest: {}, modResults: {contents}})).modResults.contents
+  }
+  const once = await prebuild(written)
+  expect(once).toMatch(
+    /class MainActivity : ReactActivity\(\) \{\n.*\n +override fun onNewIntent\(.*\{\n +setIntent\(intent\)/,
+  )
+  expect(await prebuild(once)).toBe(once)
+})
+
 // Apple wants an explanation from every app with this library, because it can ask for the position at any time.
 test('iPhones do without the library that finds Android phones', () => {
   const {dependencies} = readJson('expo/bin/autolinking', 'react-native-config', '--platform', 'ios')

@@ -156,7 +156,7 @@ export interface Inquiry {
     }[]
     baseData: {patientInfo: PatientRecord}
   }
-  /** The address in the app to which the doctor's page leads at the end: "navigateto://…". */
+  /** The address to which the doctor's page leads at the end. On phones it begins with "navigateto://". */
   backUrl: string
 }
 

@@ -36,7 +36,7 @@ function openWindow(url: string) {
  */
 const CLOSING_MS = 500
 
-async function openSite(url: string, isStillWanted = async () => true) {
+async function openSite(url: string, isStillWanted = async () => true, showInApp?: () => void) {
   if (!WEB.test(url)) throw new PlatformError('unavailable')
   leftAt = Date.now()
   // Browsers block a new window unless the person has just pressed something. Then the app asks, and the answer is that
@@ -47,10 +47,12 @@ async function openSite(url: string, isStillWanted = async () => true) {
   const question = {title: say('standIn.openPage'), text: new URL(url).host, choices, isStillWanted}
   const isWanted = !!(await askPerson(question)) && (await isStillWanted())
   if (isWanted && openWindow(url)) return true
-  // Browsers inside chat apps have only one window. There the site takes the app's place, and Back returns.
-  if (isWanted) setTimeout(() => getOuterWindow().location.assign(url), CLOSING_MS)
   comeBack()
-  return isWanted
+  if (!isWanted) return false
+  // Browsers inside chat apps have only one window. There the site takes the app's place, and Back returns.
+  if (!showInApp) setTimeout(() => getOuterWindow().location.assign(url), CLOSING_MS)
+  showInApp?.()
+  return !showInApp
 }
 
 export const links: Links = {

@@ -71,6 +71,16 @@ describe('if the browser blocks a new window', () => {
     jest.runAllTimers()
     expect(assign).toHaveBeenCalledWith(url)
   })
+
+  test('a browser without windows leaves the app in its place if the app can show the site', async () => {
+    Object.assign(window, {open: () => null})
+    const showInApp = jest.fn()
+    answer('open')
+    expect(await links.openSite!(url, undefined, showInApp)).toBe(false)
+    expect(showInApp).toHaveBeenCalledTimes(1)
+    jest.runAllTimers()
+    expect(assign).not.toHaveBeenCalled()
+  })
 })
 
 test('a look at another tab of the browser is no return from the other app', async () => {

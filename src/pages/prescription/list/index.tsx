@@ -5,6 +5,8 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 
+const FORMS: (string | undefined)[] = ['ConsultationInfo', 'RequirementCreate']
+
 export default function Prescriptions() {
   const {isInternal, customerId} = useShoppingMode()
 
@@ -13,7 +15,7 @@ export default function Prescriptions() {
    * user centre. That would end an order for a customer, so staff who place one go back too.
    */
   function leave() {
-    if (customerId || NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.goBack()
+    if (customerId || FORMS.includes(NavigationService.getBelow()?.name)) NavigationService.goBack()
     else NavigationService.navigate('Main', {screen: 'UserCenter'})
   }
   // The doctor's page below shows a consultation that is over, so no way back may lead there.

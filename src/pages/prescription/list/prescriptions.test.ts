@@ -34,6 +34,12 @@ test('each tab loads its own demands from the first page, and "back" opens the u
   expect(shown().name).toBe('UserCenter')
 })
 
+test('whoever came from the form for any medicine returns to it', async () => {
+  const {shown} = await openPage('PrescriptionList', {}, {as, over: ['RequirementCreate']})
+  await press('返回')
+  expect(shown().name).toBe('RequirementCreate')
+})
+
 test('no way back leads to the doctor’s page again after the consultation', async () => {
   const {shown} = await openPage('WebPage', {uri: 'https://doctor.example'}, {as, also: ['PrescriptionList']})
   await change(() => NavigationService.openLink('/buyer/prescription-list'))
