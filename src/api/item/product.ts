@@ -281,7 +281,7 @@ export interface QuantityLimit {
 export const postApiQueryQualityLimit = post<
   QuantityLimit | null,
   {generalCode?: string; shopMerchantId: number; number: number}
->('/api/trade/order/queryQualityLimit')
+>('/api/trade/order/queryQualityLimit', {reads: 'certifiedPeople'})
 
 /** A gift of a campaign, or goods that the campaign sells for less. */
 export interface CampaignSkuOption {

@@ -5,7 +5,9 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {needsPrescription} from '@/utils/medicine'
 
 /** `certify` leads to the form for it. By default that is the user's own. */
-export const askForCertification = (certify = () => NavigationService.navigate('CreateCertification')) =>
+export const askForCertification = (
+  certify = () => NavigationService.navigate('CreateCertification', {isBuyer: true}),
+) =>
   showConfirmDialog(t('user.certification.need.title'), t('user.certification.need.text'), certify, {
     okText: t('user.certification.need.action'),
   })

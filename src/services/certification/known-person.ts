@@ -1,5 +1,6 @@
 import {getApiBasicUserCertificationList, getApiBasicUserCertificationQuery} from '@/api/basic/certification'
 import type {CertifiedPerson, NewCertification} from '@/api/basic/certification'
+import {withOptionsOfNow} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
@@ -17,8 +18,7 @@ const hasSimilarNumber = ({certificateNumber}: CertifiedPerson, typed: Typed) =>
   return [...typed.certificateNumber].filter((char, index) => char !== saved[index]).length <= 3
 }
 
-export const isSamePerson = (person: CertifiedPerson, typed: Typed) =>
-  hasName(person, typed) && hasNumber(person, typed)
+const isSamePerson = (person: CertifiedPerson, typed: Typed) => hasName(person, typed) && hasNumber(person, typed)
 
 export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
   person.realVerified !== '0' && isSamePerson(person, typed)
@@ -29,10 +29,11 @@ export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
  * but the refused record would stay the default, and so they couldn't buy medicine.
  */
 export async function findKnownPerson(typed: Typed, options?: RequestOptions) {
+  const query = withOptionsOfNow(getApiBasicUserCertificationQuery)
   const all = (await getApiBasicUserCertificationList(undefined, options)) ?? []
   const listed = all.find((one) => isVerifiedAs(one, typed)) ?? all.find((one) => hasNumber(one, typed))
   if (listed) return listed
-  const found = await getApiBasicUserCertificationQuery(typed.certificateNumber, options)
+  const found = await query(typed.certificateNumber, options)
   // Some backends mask the numbers in the list. But only the list tells who was refused.
   if (found && hasNumber(found, typed)) return {...all.find(({id}) => id === found.id), ...found}
   return all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))

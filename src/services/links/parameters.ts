@@ -126,7 +126,7 @@ const roles: Roles = {
   ConsumptionDetail: {},
   ContactPharmacist: {shopId: 'id'},
   CreateAddress: {addressId: 'id', addressType: 'plain', from: 'plain'},
-  CreateCertification: {id: 'id'},
+  CreateCertification: {id: 'id', isBuyer: 'plain'},
   CreateComment: {orderId: 'id', commentId: 'id', from: 'plain'},
   CustomerMarket: {tabIndex: 'plain'},
   CustomerService: {orderCode: 'id'},

@@ -1,9 +1,11 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import type {CertifiedPerson} from '@/api/basic/certification'
+import {postApiQueryQualityLimit} from '@/api/item/product'
 import {checkUserCertification} from '@/services/certification'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {addresses} from '../../../../sandbox/sample/address-book'
 
@@ -92,11 +94,12 @@ test.each([
   {mistyped: 'the name, and the number is written differently', refused: {name: '王名', certificateNumber: OLD_NUMBER}},
   {mistyped: 'the number', refused: {certificateNumber: OTHER_NUMBER}},
   {mistyped: 'the name, and the list masks the number', refused: {name: '王名'}, listed: '310101********1236'},
+  {mistyped: 'the name, and the answer gets lost', refused: {name: '王名'}, lost: true},
 ])(
   'whoever was refused corrects that record, even if the form asks for somebody new: $mistyped',
-  async ({refused, listed}) => {
+  async ({refused, listed, lost}) => {
     const saved = {...own, ...refused, realVerified: '0'}
-    const {sandbox} = await openPage(
+    const {sandbox, shown} = await openPage(
       'CreateCertification',
       {},
       {
@@ -104,12 +107,14 @@ test.each([
         async before({setData, trouble}) {
           await setData({users: {90001: {certifiedPeople: [saved]}}})
           if (listed) await trouble(LIST, {does: 'answer', data: [{...saved, certificateNumber: listed}]})
+          if (lost) await trouble('*/certification/update', {does: 'lose-answer', times: 1})
         },
       },
     )
     await fill('真实姓名', ming.name)
     await fill('身份证号码', NUMBER)
     await press('确定')
+    expect(shown().name).not.toBe('CreateCertification')
     expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual([own])
   },
 )
@@ -166,6 +171,80 @@ test('somebody who is already verified can’t be added again, and doesn’t bec
   expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toEqual(certifiedPeople)
 })
 
+const child = {...own, id: 2, name: '王小宝', certificateNumber: '310101202003051231'}
+const refused = {...own, name: '王名', isDefault: false, realVerified: '0'}
+const openToBuy = (...certifiedPeople: CertifiedPerson[]) =>
+  openPage(
+    'CreateCertification',
+    {isBuyer: true},
+    {
+      as: mobiles.shopper,
+      over: ['About'],
+      before: ({setData}) => setData({users: {90001: {certifiedPeople}}}),
+    },
+  )
+const defaultIn = async (sandbox: Sandbox) =>
+  (await accountOf(sandbox, mobiles.shopper)).certifiedPeople.map(({name, isDefault}) => [name, isDefault])
+
+test.each([
+  {typed: 'an adult', person: ming, before: [child]},
+  {typed: 'an adult who is verified', person: ming, before: [child, {...own, isDefault: false}]},
+  {typed: 'an adult who was refused', person: ming, before: [child, refused]},
+  {typed: 'a child', person: child, before: [own]},
+])('whoever is verified to buy medicine becomes the default person if they are an adult: $typed', async (row) => {
+  const {sandbox, shown} = await openToBuy(...row.before)
+  await fill('真实姓名', row.person.name)
+  await fill('身份证号码', row.person.certificateNumber)
+  await press('确定')
+  expect(shown().name).toBe('About')
+  expect((await defaultIn(sandbox)).sort()).toEqual([
+    [child.name, false],
+    [ming.name, true],
+  ])
+})
+
+test.each([{isNew: false}, {isNew: true}])(
+  'a buyer who was saved, but didn’t become the default person, does so with the next press, in a new form: $isNew',
+  async ({isNew}) => {
+    const {sandbox, shown} = await openToBuy(child)
+    const typeName = async () => {
+      await fill('真实姓名', ming.name)
+      await fill('身份证号码', NUMBER)
+    }
+    await typeName()
+    await sandbox.trouble('*/certification/query/*', {does: 'slow', ms: 500, times: 1})
+    await press('确定')
+    await sandbox.trouble(LIST, {does: 'offline', times: 1}) // The list tells the new person's id.
+    await pass(500)
+    expect(await defaultIn(sandbox)).toEqual([
+      [child.name, true],
+      [ming.name, false],
+    ])
+    if (isNew) {
+      await change(NavigationService.goBack)
+      await change(() => NavigationService.navigate('CreateCertification', {isBuyer: true}))
+      await typeName()
+    }
+    await press('确定')
+    expect(shown().name).toBe('About')
+    expect(await defaultIn(sandbox)).toEqual([
+      [child.name, false],
+      [ming.name, true],
+    ])
+  },
+)
+
+test('a buyer whose name the backend saves and refuses reads so, and doesn’t become the default person', async () => {
+  const {sandbox, shown} = await openToBuy(child, refused)
+  await fill('真实姓名', '王铭')
+  await fill('身份证号码', NUMBER)
+  await sandbox.trouble('*/certification/update', {does: 'answer', data: true})
+  await press('确定')
+  expect(screen.getByText('实名失败，请核实用户信息后重新提交')).toBeOnTheScreen()
+  expect(shown().name).toBe('CreateCertification')
+  expect(await defaultIn(sandbox)).toContainEqual([child.name, true])
+})
+
 test('the sex follows the new number, which is sent in the spelling of the identity card', async () => {
   const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
   await fill('真实姓名', '阿依古丽 • 买买提 ')
@@ -176,14 +255,18 @@ test('the sex follows the new number, which is sent in the spelling of the ident
 })
 
 test('whoever goes back before their name was verified can buy a medicine at once', async () => {
-  const {sandbox} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
+  const {sandbox, sent} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
   await fill('真实姓名', ming.name)
   await fill('身份证号码', NUMBER)
   await sandbox.trouble('*/certification/query/*', {does: 'slow', ms: 1000})
   fireEvent.press(screen.getByText('确定'))
   await change(NavigationService.goBack)
   const check = checkUserCertification('4')
+  const limit = postApiQueryQualityLimit({shopMerchantId: 1, number: 1})
+  await settle()
+  expect(sent('*/queryQualityLimit')).toEqual([])
   await pass(1000)
+  await limit
   expect(await check).toBe(true)
 })
 

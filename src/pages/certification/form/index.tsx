@@ -11,6 +11,8 @@ declare module '@/services/navigation/types' {
     CreateCertification: {
       /** The person to change. Without it the form certifies somebody new. */
       id?: number
+      /** The new person wants to buy medicine. If they are an adult, they become the default person. */
+      isBuyer?: boolean
       /** Called once the new person is saved. Without it the page goes back. */
       afterCreate?: () => unknown
     }
@@ -18,7 +20,11 @@ declare module '@/services/navigation/types' {
 }
 
 export default function CertificationForm() {
-  const {id, afterCreate} = useRouteParams<'CreateCertification'>({id: 'number', afterCreate: 'object'})
+  const {id, isBuyer, afterCreate} = useRouteParams<'CreateCertification'>({
+    id: 'number',
+    isBuyer: 'flag',
+    afterCreate: 'object',
+  })
   const answer = useAnswer(id ? findPerson : null, id ?? 0, {once: true})
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>
@@ -27,7 +33,7 @@ export default function CertificationForm() {
           {(person) => <PersonForm id={id} person={person} />}
         </Answered>
       ) : (
-        <PersonForm afterCreate={afterCreate} />
+        <PersonForm isBuyer={isBuyer} afterCreate={afterCreate} />
       )}
     </PageContainer>
   )

@@ -21,10 +21,12 @@ import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
-import {findKnownPerson, isSamePerson, isVerifiedAs} from '@/services/certification/known-person'
+import {findKnownPerson, isVerifiedAs} from '@/services/certification/known-person'
+import {refuse} from '@/services/failures'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
+import {backendNow} from '@/utils/clock'
+import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
 
 interface Values {
@@ -44,21 +46,31 @@ const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
 export const findPerson = async (id: number, options?: RequestOptions) =>
   (await getApiBasicUserCertificationList({id}, options))?.find((person) => person.id === id)
 
-/** Finds the person whom an unanswered request may have saved. */
-const findSaved = async (sent: NewCertification) =>
-  (await getApiBasicUserCertificationList(undefined, meanwhile))?.find((one) => isSamePerson(one, sent))
+/** Finds the person whom an unanswered request may have saved. A record that is still refused proves nothing. */
+async function findSaved(sent: NewCertification) {
+  const known = await findKnownPerson(sent, meanwhile)
+  return known && isVerifiedAs(known, sent) && known
+}
 
 /** A corrected number belongs to somebody else, who is saved as a person of their own. */
 const isOther = (known: CertifiedPerson, {certificateNumber}: NewCertification) =>
   !isSameIdNumber(known.certificateNumber, certificateNumber)
 
+/** Medicine is sold only if the default person is a verified adult. */
+async function makeDefault(buyer: CertifiedPerson | undefined) {
+  // The backend can also save a person whose name it refuses.
+  if (buyer?.realVerified === '0') refuse(t('user.certification.refused'))
+  if (buyer) await postApiBasicUserCertificationSave({id: buyer.id, isDefault: true})
+}
+
 interface Props {
   id?: number
   person?: CertifiedPerson | undefined
+  isBuyer?: boolean | undefined
   afterCreate?: (() => unknown) | undefined
 }
 
-export function PersonForm({id, person, afterCreate}: Props) {
+export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
   const form = useRef<FormHandle<Values>>(null)
 
   // The gender follows the number, but can also be corrected alone.
@@ -67,12 +79,15 @@ export function PersonForm({id, person, afterCreate}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
+    const find = () => forSamePerson(findKnownPerson(values, meanwhile))
+    const becomesDefault = isBuyer && !isUnderEighteen(values.certificateNumber, backendNow())
     await changing('certifiedPeople', async () => {
       // Two records can't have the same number. If another one has it already, the form changes that one.
       const mayBeKnown = !id || (person?.isDefault && person.realVerified === '0')
-      const known = mayBeKnown ? await forSamePerson(findKnownPerson(values, meanwhile)) : undefined
+      const known = mayBeKnown ? await find() : undefined
       const isVerified = known && isVerifiedAs(known, values)
       if (isVerified && afterCreate) return
+      if (isVerified && becomesDefault) return makeDefault(known)
       const changedId = known && (known.realVerified === '0' || (id && isVerified)) ? known.id : id
       const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
       const {gender, ...given} =
@@ -82,7 +97,8 @@ export function PersonForm({id, person, afterCreate}: Props) {
         knownId
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
-      await (changedId ? send() : createOnce((made) => send(made?.id), saved))
+      await (id ? send() : createOnce((made) => send(made?.id), saved))
+      if (becomesDefault) await makeDefault(await find())
       // The refused record was the default, and without a verified default nobody can buy medicine.
       if (id && changedId !== id) await postApiBasicUserCertificationSave({id: changedId!, isDefault: true})
     })
