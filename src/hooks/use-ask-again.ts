@@ -1,9 +1,8 @@
 import {useState} from 'react'
 import {AppState} from 'react-native'
-import {useIsScreenShownDeferred, useScreenFocusEffect} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useInterval} from './use-interval'
-import {usePersistFn} from './use-persist-fn'
-import {useReturnToApp} from './use-return-to-app'
+import {useOnReturn} from './use-on-return'
 
 const ASK_AGAIN_MS = 3000
 /** Most results come in the first minute. After it, each pause is longer than the last. */
@@ -18,9 +17,7 @@ export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoa
   const isShown = useIsScreenShownDeferred()
   const [count, setCount] = useState(0)
   // People may come back from paying in another app, or on a web page.
-  const beginAnew = usePersistFn(() => setCount(0))
-  useReturnToApp(beginAnew)
-  useScreenFocusEffect(beginAnew)
+  useOnReturn(() => setCount(0))
   const askAgain = () => {
     if (AppState.currentState === 'background') return
     setCount(count + 1)

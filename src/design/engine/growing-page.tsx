@@ -1,6 +1,7 @@
-import {startTransition, use, useEffect, useEffectEvent, useState} from 'react'
+import {startTransition, use, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
+import {Steady} from '@/components/common/rows/steady'
 import {SightContext} from '@/components/common/scroller/sight'
 import {usePlace} from '@/components/common/scroller/use-place'
 import {Loading} from '@/kit/loading'
@@ -24,10 +25,16 @@ interface Props {
  * Draws a page from the top down. The next widget follows when its file has loaded and the end of the page has come
  * within reach. So no height needs guessing, and nothing is pushed away by what arrives.
  */
-export function GrowingPage({outline: {parts, widgets}, facts, loading, onDrawn}: Props) {
+export function GrowingPage({outline: {parts, widgets, nodes}, facts, loading, onDrawn}: Props) {
   const ready = useReadyCount(widgets)
   const [reached, setReached] = useState(FIRST_WIDGETS)
-  const count = use(SightContext) ? Math.min(ready, reached) : ready
+  const wanted = use(SightContext) ? Math.min(ready, reached) : ready
+  // When the page comes again with more widgets, those that were drawn stay. Otherwise the page would become shorter for
+  // a moment, and throw the shopper upwards.
+  const lastDrawn = useRef<string>(undefined)
+  const count = Math.max(wanted, nodes.findIndex(({id}) => id === lastDrawn.current) + 1)
+  useEffect(() => void (lastDrawn.current = nodes[count - 1]?.id))
+  const targets = useMemo(() => nodes.map((node) => JSON.stringify(node)), [nodes])
 
   const hasBegun = count > 0 || !widgets.length
   const tellDrawn = useEffectEvent(() => onDrawn?.())
@@ -38,11 +45,11 @@ export function GrowingPage({outline: {parts, widgets}, facts, loading, onDrawn}
   if (!hasBegun) return loading
   return (
     <>
-      {drawNodes(parts, {count, facts})}
+      <Steady targets={targets}>{drawNodes(parts, {count, facts})}</Steady>
       {count < widgets.length && (
         <More
           key={count}
-          isWaiting={count === ready}
+          isWaiting={count >= ready}
           onNear={() => startTransition(() => setReached((now) => Math.max(now, count + 1)))}
         />
       )}

@@ -6,6 +6,8 @@ export interface Site {
   /** Whether the list of pages has come or failed. After a failure, `pages` is empty. */
   hasInitial: boolean
   pages: DesignPageInfo[]
+  /** The newest list has failed, and an earlier one is used. So it may lack some pages. */
+  isOutdated?: boolean
   error?: unknown
 }
 
@@ -35,7 +37,7 @@ export const PART_KEYS = ['body']
 
 /** The backend's query for a path. Undefined if there is no such page, or if only the site's list can tell. */
 export function queryFor(
-  {host, hasInitial, pages}: Site,
+  {host, hasInitial, pages, isOutdated}: Site,
   path: string,
   search: string,
 ): Pick<DesignDataQuery, 'path' | 'owner' | 'parts'> | undefined {
@@ -44,7 +46,7 @@ export function queryFor(
   const owner = page ? undefined : shopIdOf(path)
   if (owner) return hasInitial ? {path, owner, parts: ''} : undefined
   // A site whose list hasn't come yet, or has failed, may have any page.
-  if (!page && (pages.length || path === '/')) return undefined
+  if (!page && ((pages.length && !isOutdated) || path === '/')) return undefined
   const parts = JSON.stringify(PART_KEYS.map((partKey) => ({partKey})))
   return {path: (page?.isIndex ? page.path : path) + search, parts}
 }

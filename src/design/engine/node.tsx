@@ -2,6 +2,7 @@ import {Component, memo, use, useEffect} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import type {ServiceData} from '@/api/design'
+import {SteadyRow} from '@/components/common/rows/steady'
 import {SightContext} from '@/components/common/scroller/sight'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
@@ -23,7 +24,7 @@ export const drawNodes = (branches: Branch[], {count, ...page}: Omit<Props, 'bra
   branches
     .filter(({first, end}) => first < count || end <= count)
     .map((branch) => (
-      <Contained key={branch.node.id}>
+      <Contained key={branch.node.id} branch={branch}>
         <Node branch={branch} count={Math.min(count, branch.end)} {...page} />
       </Contained>
     ))
@@ -52,9 +53,12 @@ const Node = memo(function Node({branch, ...page}: Props) {
   const serviceDatas = branch.serviceDatas as ServiceData<never> // Only the widget knows the type of its data.
   if (serviceDatas.__ERROR__) return <ServiceFailed path={path} error={serviceDatas.__ERROR__} />
   return (
-    <View style={[style, branch.fillsScreen && (sight ? {height: sight.height} : styles.filling)]}>
+    <SteadyRow
+      index={branch.first}
+      style={[style, branch.fillsScreen && (sight ? {height: sight.height} : styles.filling)]}
+    >
       <branch.Widget {...page.facts} {...{id, serviceDatas, gotoPage}} designContext={config} />
-    </View>
+    </SteadyRow>
   )
 })
 
@@ -63,9 +67,15 @@ function ServiceFailed({path, error}: {path?: string; error: NonNullable<Service
   return <Text style={styles.serviceError}>{`${path} render error!`}</Text>
 }
 
-/** A widget that fails to draw leaves only its own place empty. */
-class Contained extends Component<PropsWithChildren, {hasFailed: boolean}> {
-  override state = {hasFailed: false}
+type Held = {branch: Branch}
+
+/** A node that fails to draw leaves only its own place empty, and tries again when it comes with other settings or data. */
+class Contained extends Component<PropsWithChildren<Held>, Held & {hasFailed: boolean}> {
+  override state = {branch: this.props.branch, hasFailed: false}
+
+  static getDerivedStateFromProps({branch}: Held, last: Held) {
+    return branch === last.branch ? null : {branch, hasFailed: false}
+  }
 
   static getDerivedStateFromError() {
     return {hasFailed: true}

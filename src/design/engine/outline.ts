@@ -26,6 +26,7 @@ export function outlineOf(
   hasFailed: boolean,
 ) {
   const widgets: Widget[] = []
+  const nodes: DesignNode[] = []
   const visited = new Set<DesignNode>()
   const needOf = ({path = ''}: DesignNode) => componentOptionsMap[path]?.page
 
@@ -45,12 +46,13 @@ export function outlineOf(
     const shown = lacking.includes(node.id) && !hasFailed ? Awaited : Widget
     const serviceDatas = serviceData[node.id] ?? NO_DATA
     const end = widgets.push(shown)
+    nodes.push(node)
     return [{node, first, end, Widget: shown, fillsScreen: needOf(node) === 'fixed', serviceDatas}]
   }
 
   const parts = designData.flatMap(({root, map}) => visit(root, map))
   const needs = parts.flatMap((part) => ('children' in part ? part.children : [part])).map(({node}) => needOf(node))
-  return {parts, widgets, isFixed: needs.findLast(Boolean) === 'fixed'}
+  return {parts, widgets, nodes, isFixed: needs.findLast(Boolean) === 'fixed'}
 }
 
 export type Outline = ReturnType<typeof outlineOf>

@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
 import type {DesignNode} from '@/api/design'
@@ -31,7 +31,8 @@ const registry: Registry = {
     'design/word': Word,
     'design/category': Word,
     'design/lead-container': LeadContainer,
-    'design/broken'() {
+    'design/broken'(props) {
+      if ((props.designContext as {word?: string}).word === 'mended') return <Word {...props} />
       throw new Error('broken')
     },
   },
@@ -47,6 +48,12 @@ const MockPage = () => (
 jest.mock('@/pages/guide', () => ({__esModule: true, default: () => <MockPage />}))
 
 const word = (word: string, key = 'word') => ({key, config: {word}})
+const leaf = (id: string, key = 'word', config: DesignNode['config'] = {word: id}): DesignNode => ({
+  id,
+  type: 'component',
+  path: `design/${key}`,
+  config,
+})
 const tabOf = (link: string) => ({key: 'lead-container', config: {category: [null, {name: '第1页', link}]}})
 const pageOf = (path: string, ...widgets: DesignPage['widgets']): DesignPage => ({path, title: path, widgets})
 
@@ -124,12 +131,6 @@ test('a failure counts only for its own path, and a page that does not exist lea
 test('broken nodes are left out, and the widgets around them still show', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  const leaf = (id: string, key = 'word'): DesignNode => ({
-    id,
-    type: 'component',
-    path: `design/${key}`,
-    config: {word: id},
-  })
   const nodes = [
     null,
     {id: 'root', type: 'container', childIds: ['root', 'first', 'absent', 'loop', 'odd', 'throws', 'unknown', 'last']},
@@ -225,6 +226,65 @@ describe('on the return after a night', () => {
       {query: {path: '/one'}},
       {query: {path: '/three'}},
     ])
+  })
+
+  test('a new page inside of another shows, even if the site’s list got lost', async () => {
+    const {sandbox} = await open({widgets: [word('one'), tabOf('/two')]})
+    const designPages = {one: {widgets: [word('one'), tabOf('/three')]}, three: pageOf('/three', word('three'))}
+    await sandbox.setData({designPages})
+    await sandbox.trouble(LIST, {does: 'lose-answer', times: 1})
+    await visitOtherApp(NIGHT)
+    expectWords('one', 'three')
+  })
+
+  test('a new widget at the top resets nothing below it, and nobody presses what it has moved', async () => {
+    const bodyOf = (...nodes: DesignNode[]) =>
+      JSON.stringify([{id: 'root', type: 'container', childIds: nodes.map(({id}) => id)}, ...nodes])
+    const category = [null, {name: '第1页', link: '/none'}, {name: '第2页', link: '/two'}]
+    const old = [leaf('a'), leaf('b'), leaf('c'), leaf('tabs', 'lead-container', {category})]
+    const {sandbox} = await open({body: bodyOf(...old)})
+    await press('第2页')
+    await sandbox.setData({designPages: {one: {body: bodyOf(leaf('new'), ...old)}}})
+    await visitOtherApp(NIGHT)
+    expectWords('new', 'a', 'b', 'c', 'two')
+    fireEvent.press(screen.getByText('第1页'))
+    expectWords('new', 'a', 'b', 'c', 'two')
+    await press('第1页')
+    expectWords('new', 'a', 'b', 'c')
+  })
+
+  test('a widget that could not be drawn shows once the operator has mended it', async () => {
+    jest.spyOn(console, 'error').mockImplementation()
+    const {sandbox} = await open({widgets: [word('one'), word('bad', 'broken')]})
+    expectWords('one')
+    jest.restoreAllMocks()
+    await sandbox.setData({designPages: {one: {widgets: [word('one'), word('mended', 'broken')]}}})
+    await visitOtherApp(NIGHT)
+    expectWords('one', 'mended')
+  })
+
+  test('the first tab shows if the chosen one is gone', async () => {
+    const tabsOf = (...links: string[]) => ({
+      key: 'lead-container',
+      config: {category: links.map((link) => ({name: link, link}))},
+    })
+    const {sandbox} = await open({widgets: [tabsOf('/none', '/two')]})
+    await press('/two')
+    await sandbox.setData({designPages: {one: {widgets: [tabsOf('/two')]}}})
+    await visitOtherApp(NIGHT)
+    expectWords('two')
+  })
+
+  test('a late refusal of the old area does not remove the store’s page in the new one', async () => {
+    const shop = pageOf('/shops/:id/index', word('shop'))
+    const {sandbox} = await open({}, (one) => one.setData({designPages: {shop}}))
+    await show({path: '/shops/301/index'})
+    await sandbox.trouble(DATA, {does: 'slow', ms: 1000, times: 1})
+    await visitOtherApp(NIGHT)
+    await switchTo('b.test')
+    await sandbox.setData({designPages: {shop: gone}})
+    await pass(1500)
+    expectWords('shop')
   })
 
   test.each([

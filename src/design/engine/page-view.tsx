@@ -5,6 +5,7 @@ import {queryClient} from '@/api/query-client'
 import {Scroller} from '@/components/common/scroller'
 import {SightContext} from '@/components/common/scroller/sight'
 import {useHasBeen} from '@/hooks/use-has-been'
+import {useOnReturn} from '@/hooks/use-on-return'
 import {useSame} from '@/hooks/use-same'
 import {Loading} from '@/kit/loading'
 import {useIsSlow} from '@/kit/use-is-slow'
@@ -14,7 +15,6 @@ import {outlineOf} from './outline'
 import {PageUnavailable} from './page-unavailable'
 import {styles} from './style'
 import type {PageFacts} from './types'
-import {useOnReturn} from './use-on-return'
 import {usePageData} from './use-page-data'
 import {RegistryContext} from './widgets'
 
@@ -30,9 +30,7 @@ export interface DesignPageProps extends PageFacts {
    * doesn't exist.
    */
   failed?: (retry?: () => void, error?: unknown) => ReactNode
-  /**
-   * Asks again for anything else that has failed, when a person or a return repeats the page's request.
-   */
+  /** Asks again for anything else that has failed, when a press or a return repeats the page's request. */
   onRetry?: () => void
   /** Whether this is the first page of a tab, which the next start shows at once. */
   isFront?: boolean
@@ -88,7 +86,8 @@ export function PageView({
   const {paths} = use(HostContext)
   const [last, setLast] = useState(found)
   if (found && found !== last) setLast(found)
-  // A deleted page stays inside of another one, which is about to come again, and may show something else in its place.
+  // If a page inside of another one was deleted, it stays for now: the outer page is about to come again, and may show
+  // something else in this place.
   const data = found ?? (fault === 'missing' && paths.length ? last : undefined)
 
   const registry = use(RegistryContext)

@@ -42,8 +42,9 @@ export function takeSite(scope: string, next: Site) {
   // A list that has failed, or hasn't come yet, doesn't replace one of the same host that works, even if another scope
   // has it.
   const known = [site, ...Object.values(scopeData)].find((one) => one?.pages.length && one.host === next.host)
+  const kept = known && next.hasInitial ? {...known, isOutdated: true} : known
   designStore.setState({
-    scopeData: {...scopeData, [scope]: (!next.pages.length && known) || next},
+    scopeData: {...scopeData, [scope]: (!next.pages.length && kept) || next},
     loaded: isSameHost ? loaded : {...loaded, [scope]: {}},
   })
 }
@@ -107,25 +108,29 @@ async function askForPage({scope, path, search, preview, isFront}: PageAddress) 
   if (!query) return undefined
   const {host} = site
   const key = keyOf(path, search)
-  const put = (page?: LoadedPage) =>
-    designStore.setState(({loaded}) => ({loaded: {...loaded, [scope]: {...loaded[scope], [key]: page}}}))
-  let data: DesignData
+
+  /** Keeps the page, or forgets it if there is no `next`. Returns false for a preview, and if something newer stays. */
+  function put(next?: DesignData) {
+    const {scopeData: sites, loaded} = designStore.getState()
+    const pages = loaded[scope]
+    // The shopper may have moved to another area meanwhile, and the next user's page may have come first.
+    const isLate = sites[scope]?.host !== host || (pages?.[key]?.edition ?? edition) > edition
+    if (preview || isLate) return false
+    // Whatever hasn't changed stays the same object, so it isn't drawn or requested again.
+    const page = next && {data: replaceEqualDeep(pages?.[key]?.data, next), edition, loadedAt: Date.now()}
+    designStore.setState({loaded: {...loaded, [scope]: {...pages, [key]: page}}})
+    return true
+  }
+
   try {
     const answer = await getApiDesignData({host, appType: 'mobile', release: preview ? 0 : 1, ...query})
-    data = formatDesignData(answer, query.owner ? PART_KEYS : undefined)
+    const data = formatDesignData(answer, query.owner ? PART_KEYS : undefined)
+    const isNewest = put(data) && edition === designStore.getState().edition
+    if (isNewest && isFront && host) void keepPage({scope, host, path, data})
+    return data
   } catch (error) {
     // No list names the stores' own pages, so only this answer tells that a store has deleted its page.
     if (query.owner && (error as RequestError).code === NO_PAGE) put()
     throw error
   }
-
-  const now = designStore.getState()
-  const pages = now.loaded[scope]
-  // The shopper may have moved to another area meanwhile, and the next user's page may have come first.
-  const isLate = now.scopeData[scope]?.host !== host || (pages?.[key]?.edition ?? edition) > edition
-  if (preview || isLate) return data
-  // Whatever hasn't changed stays the same object, so it isn't drawn or requested again.
-  put({data: replaceEqualDeep(pages?.[key]?.data, data), edition, loadedAt: Date.now()})
-  if (isFront && host && edition === now.edition) void keepPage({scope, host, path, data})
-  return data
 }

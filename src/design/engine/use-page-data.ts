@@ -38,8 +38,8 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
 
   const isNew = kept?.edition === edition || !!own?.data
   const mustAsk = !!query && !own
-  // For a page that has come lately, `loadPageData` sends nothing. If the page is dropped, `isNew` ends, and this runs
-  // again.
+  // This also runs if the page is here already: `loadPageData` knows whether it is too old, and otherwise sends nothing.
+  // When something drops the page, `isNew` ends, and so this runs again.
   useEffect(() => {
     if (!mustAsk) return undefined
     let isWanted = true
@@ -59,7 +59,7 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
     void renewSite(scope).finally(() => setListing(false))
   }
   function renew() {
-    // The site's list comes first, because the page may show others that are new.
+    // The site's list comes first, because the new version of this page may contain pages that only a new list names.
     if (!preview) void renewSite(scope).then(askAgain)
   }
 

@@ -26,8 +26,8 @@ function useMovedFrom(targets: readonly string[]) {
 
 /**
  * Keeps presses off the `SteadyRow`s that have just moved, because people have aimed at the row that was there before.
- * `targets` are those of `targetOf`, for all rows in their order. Neither the list nor the content of its rows is redrawn
- * for this.
+ * `targets` name what the presses in each row act on, in the order of the rows. For records, `targetOf` gives the names.
+ * Neither the list nor the content of its rows is redrawn for this.
  */
 export const Steady = ({targets, children}: PropsWithChildren<{targets: readonly string[]}>) => (
   <MovedContext value={useMovedFrom(targets)}>{children}</MovedContext>

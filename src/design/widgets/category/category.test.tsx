@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {system} from '@/platform/system'
 import {refresh} from '@/services/common-data'
-import {change, pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import {change, pass, press, scrollToEnd, settle, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {openWidgets} from '@/testing/open-widget'
 
@@ -160,4 +160,13 @@ test('the search row shows the default word and opens the search', async () => {
   expect(screen.getByText('扫码找药')).toBeVisible()
   await press('维生素C')
   expect(shown().name).toBe('SearchPop')
+})
+
+test('after a night, new categories show, and the chosen one stays', async () => {
+  const {sandbox} = await open()
+  await press('皮肤外用')
+  await sandbox.setData({categories: {2: {name: '新的分类'}}})
+  await visitOtherApp(8 * 60 * 60_000)
+  expect(screen.getByText('新的分类')).toBeOnTheScreen()
+  expect(screen.getAllByRole('tab', {selected: true})[0]).toHaveTextContent('皮肤外用')
 })

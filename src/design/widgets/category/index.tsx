@@ -28,7 +28,7 @@ export interface Settings {
  * itself.
  */
 export default function Category({designContext}: DesignWidgetProps<Settings>) {
-  const topLevel = useAnswer(getTopLevel, undefined, {once: true})
+  const topLevel = useAnswer(getTopLevel, undefined, {once: 'half-hourly'})
   return (
     <View style={styles.fill}>
       {!!designContext.showSearchRow && <SearchRow />}
@@ -60,7 +60,7 @@ function Browser({tops}: {tops: FrontCategory[]}) {
   const topIndex = indexOrFirst(tops, choice.topId)
   const top = tops[topIndex]
 
-  const branch = useAnswer(getBranch, top.id, {once: true, exact: true})
+  const branch = useAnswer(getBranch, top.id, {once: 'half-hourly', exact: true})
   const seconds = branch.data
   const isLoading = !seconds && !branch.isError
   const secondIndex = indexOrFirst(seconds ?? [], choice.secondId)

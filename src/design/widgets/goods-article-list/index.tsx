@@ -37,7 +37,11 @@ export default function GoodsArticleList({designContext, shopInfo}: DesignWidget
   const source = {type, SHOP, MERCHANT, VARIETY, idsStr, number, inStock: true, shopInfo}
   const goods = useItemByType(source)
   const pageSize = articleList?.length || 1
-  const articles = useAnswer(getApiItemContentArticlePage, {id: articleIdsStr ?? '', pageNo: 1, pageSize}, {once: true})
+  const articles = useAnswer(
+    getApiItemContentArticlePage,
+    {id: articleIdsStr ?? '', pageNo: 1, pageSize},
+    {once: 'half-hourly'},
+  )
 
   const [selected, setSelected] = useState('GOODS')
   const tabs = [

@@ -31,7 +31,8 @@ export interface Settings {
 /** A row of tabs. The page of the chosen tab is shown below it. */
 export default function LeadContainer({designContext: settings, preview}: DesignWidgetProps<Settings>) {
   const tabs = listOf(settings.category)
-  const [chosen, choose] = useState(0)
+  const [choice, choose] = useState(0)
+  const chosen = tabs[choice] ? choice : 0 // The operator may have taken away the last tabs.
   return (
     <View>
       <View role="tablist" style={styles.row}>

@@ -49,7 +49,7 @@ function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
   const {location} = useCommonPosition()
   const {data: labels, ...labelAnswer} = useShopLabels()
   const query = {...shopsAround(location), pageNo: 1, pageSize: count, type: SHOP_TYPE.o2o}
-  const answer = useAnswer(labels && location.longitude ? postApiItemSearchShop : null, query, {once: true})
+  const answer = useAnswer(labels && location.longitude ? postApiItemSearchShop : null, query, {once: 'half-hourly'})
   const failed = [labelAnswer, answer].find(({isError}) => isError)
 
   if (answer.data === undefined && !failed && location.longitude) return <Waiting count={count} isStrip={isStrip} />

@@ -2,7 +2,7 @@ import {act, screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {pass, press} from '@/testing/open-page'
+import {pass, press, visitOtherApp} from '@/testing/open-page'
 import {openWidget, openWidgets} from '@/testing/open-widget'
 import {moveTo} from '@/testing/phone'
 
@@ -18,6 +18,13 @@ test('two stores are shown with distance, address, opening hours and the names o
   for (const text of ['执业药师', '查看更多']) expect(screen.queryByText(text)).toBeNull()
   await press('联系药师') // Only one of the two stores has a pharmacist.
   expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301, currentIndex: 1}})
+})
+
+test('after a night, new opening hours show', async () => {
+  const {sandbox} = await openWidget('nearby-stores', {})
+  await sandbox.setData({shops: {301: {openTime: '09:00:00'}}})
+  await visitOtherApp(8 * 60 * 60_000)
+  expect(screen.getByText('09:00-21:30')).toBeOnTheScreen()
 })
 
 test('the strip opens a store, and the list of all stores', async () => {

@@ -30,16 +30,18 @@ type Props = DesignWidgetProps<Settings>
 
 export default function RankingList({designContext, shopInfo, gotoPage}: Props) {
   const {rankTab, colorTab, bgColor} = designContext
-  const [selected, setSelected] = useState(0)
+  const [choice, choose] = useState(0)
   if (!rankTab) return null
 
   const titles = String(rankTab).split(',')
+  const selected = choice < titles.length ? choice : 0 // The operator may have taken away the last tabs.
   return (
     <View style={styles.page}>
       <SectionHeader {...designContext} gotoPage={gotoPage} headerWrapStyle={!!bgColor && {backgroundColor: bgColor}} />
       <Tabs
         tabs={titles.map((title) => ({title}))}
-        onChange={setSelected}
+        page={selected}
+        onChange={choose}
         tabActiveTextStyle={!!colorTab && {color: colorTab}}
         tabLineStyle={!!colorTab && {backgroundColor: colorTab}}
       />

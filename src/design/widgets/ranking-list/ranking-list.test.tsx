@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {pass, press} from '@/testing/open-page'
+import {pass, press, visitOtherApp} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
 const ITEMS = '*/front-item'
@@ -20,6 +20,16 @@ test('each tab shows its own ranking', async () => {
   expect([ranks(), screen.queryAllByText(/血压计/).length]).toEqual([1, 1])
   await press('空榜')
   expect([ranks(), screen.queryAllByText('暂无数据').length]).toEqual([0, 1])
+})
+
+test('the first ranking shows if the chosen one is gone after a night', async () => {
+  const {sandbox} = await openWidget('ranking-list', settings)
+  await press('仪器')
+  const widgets = [{key: 'ranking-list', config: {...settings, rankTab: '常备'}}]
+  await sandbox.setData({designPages: {trial: {widgets}}})
+  await visitOtherApp(8 * 60 * 60_000)
+  expect(screen.getByRole('tab', {selected: true})).toHaveTextContent('常备')
+  expect(ranks()).toBe(5)
 })
 
 test('a late answer for the last tab is ignored', async () => {

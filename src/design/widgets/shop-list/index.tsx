@@ -45,7 +45,9 @@ export default function ShopList({designContext: settings}: DesignWidgetProps<Se
   const {titleWords, titlePicUrl, listStyle, __styles} = settings
   const {location} = useCommonPosition()
   const query = queryOf(settings, location)
-  const {data, isError, error, refetch} = useAnswer(query ? postApiItemSearchShop : null, query ?? {}, {once: true})
+  const {data, isError, error, refetch} = useAnswer(query ? postApiItemSearchShop : null, query ?? {}, {
+    once: 'half-hourly',
+  })
   const isRows = String(listStyle) === '0'
   const width = (contentWidth(__styles) - themes.$cardGap) / 2
 

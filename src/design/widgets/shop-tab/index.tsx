@@ -29,11 +29,17 @@ export default function ShopTab({designContext: {fontColor}, preview}: DesignWid
   const {latitude: lat = null, longitude: lon = null} = useCommonData().changedPosition
   const isLocated = !!lat && !!lon
   const query = {location: {lat, lon}, page: {no: 1, size: 10}}
-  const {data: answer, isError, error, refetch} = useAnswer(isLocated ? getShopList : null, query, {once: true})
+  const endpoint = isLocated ? getShopList : null
+  const {data: answer, isError, error, refetch} = useAnswer(endpoint, query, {once: 'half-hourly'})
 
-  // Each new list begins at its first shop. With an empty list, the last shop's page stays.
-  const [shown, setShown] = useState<{answer?: typeof answer; shopId?: number}>({})
-  if (answer !== undefined && answer !== shown.answer) setShown({answer, shopId: answer?.data?.[0]?.id ?? shown.shopId})
+  // Each new place begins at its first shop. With an empty list, the last shop's page stays.
+  const place = `${lat} ${lon}`
+  const [shown, setShown] = useState<{answer?: typeof answer; place?: string; shopId?: number}>({})
+  if (answer !== undefined && answer !== shown.answer) {
+    const ids = answer?.data?.map(({id}) => id) ?? []
+    const isStillThere = place === shown.place && ids.some((id) => id === shown.shopId)
+    setShown({answer, place, shopId: isStillThere ? shown.shopId : (ids[0] ?? shown.shopId)})
+  }
   const shops = shown.answer?.data ?? []
   // Without `shopInfo`, the shop's page would show the goods of the whole mall.
   const shopInfo = useMemo(() => ({id: shown.shopId}), [shown.shopId])

@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {pass, press} from '@/testing/open-page'
+import {pass, press, visitOtherApp} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 import {moveTo} from '@/testing/phone'
 
@@ -34,6 +34,16 @@ test('the tabs wait for a position, begin at the nearest shop, and change the pa
   expect(sent(FUNCTION)).toMatchObject([{body: [{location: {lat: 31.196, lon: 121.479}, page: {no: 1, size: 10}}]}])
   await moveTo(31.21, 121.47)
   expectChosen(/梧桐里店/)
+})
+
+test('after a night, a closed shop has no tab any more, and the chosen shop stays', async () => {
+  const {sandbox} = await open()
+  await moveTo(31.196, 121.479)
+  await press('松果湾健康旗舰店')
+  await sandbox.setData({shops: {301: {status: 'CLOSE'}}})
+  await visitOtherApp(8 * 60 * 60_000)
+  expect(screen.queryByRole('tab', {name: /滨江路店/})).toBeNull()
+  expectChosen(/旗舰店/)
 })
 
 test("a late answer doesn't bring the last place's shops back", async () => {

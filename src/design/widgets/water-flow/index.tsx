@@ -15,6 +15,7 @@ import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {ListFooter} from '@/hooks/use-pagination/list-footer'
+import {useSame} from '@/hooks/use-same'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
@@ -46,9 +47,12 @@ export default function WaterFlow({designContext, serviceDatas, shopInfo}: Desig
   const articleData = serviceDatas._DATA_?.articleData
 
   // Elements without these fields would leave a hole.
-  const products = useMemo(() => items.filter(({itemId}) => itemId), [items])
-  const articles = listOf(Array.isArray(articleData) ? articleData : articleData?.data).filter((one) => one.articleType)
-  const videos = listOf(videoList).filter((one) => one.src && one.videoFrame)
+  const sources = useSame<FlowSources>({
+    products: items.filter(({itemId}) => itemId),
+    articles: listOf(Array.isArray(articleData) ? articleData : articleData?.data).filter((one) => one.articleType),
+    videos: listOf(videoList).filter((one) => one.src && one.videoFrame),
+  })
+  const {products, articles, videos} = sources
   const size = countOr(itemSize, 10)
 
   if (!skeletons && !products.length && !articles.length && !videos.length) {
@@ -61,14 +65,21 @@ export default function WaterFlow({designContext, serviceDatas, shopInfo}: Desig
       {skeletons ? (
         <GreyRows cells={Math.min(skeletons + articles.length + videos.length, size)} />
       ) : (
-        <Flow {...{products, articles, videos, size}} onRetry={isError && !products.length ? refetch : undefined} />
+        <Flow {...{sources, size}} onRetry={isError && !products.length ? refetch : undefined} />
       )}
     </>
   )
 }
 
-function Flow({onRetry, ...sources}: FlowSources & {onRetry: (() => void) | undefined}) {
-  const {cells, hasMore, loadMore} = useRandomPagination(sources)
+interface FlowProps {
+  sources: FlowSources
+  /** The number of elements on a page. */
+  size: number
+  onRetry: (() => void) | undefined
+}
+
+function Flow({sources, size, onRetry}: FlowProps) {
+  const {cells, hasMore, loadMore} = useRandomPagination(sources, size)
   const rows = useMemo(() => chunk(cells, 2), [cells])
   return (
     <>

@@ -3,6 +3,7 @@ import {difference} from 'es-toolkit/array/difference'
 import {shuffle} from 'es-toolkit/array/shuffle'
 import type {ArticleRecord} from '@/api/item/article'
 import type {FrontItem} from '@/api/item/search'
+import {numberRepeated} from '@/components/common/rows/keys'
 import {buildPages} from './pages'
 
 export interface FlowVideo {
@@ -17,50 +18,44 @@ export interface FlowSources {
   products: FrontItem[]
   articles: ArticleRecord[]
   videos: FlowVideo[]
-  size: number
 }
 
-/** The keys name the product and not its shop, because the same product comes from another shop at another place. */
-function productCells(products: FrontItem[]): Cell[] {
-  const times = new Map<FrontItem['itemId'], number>()
-  return products.map((product) => {
-    const time = (times.get(product.itemId) ?? 0) + 1
-    times.set(product.itemId, time)
-    return {key: `product-${product.itemId}-${time}`, product}
-  })
+function numbered(cells: Cell[]) {
+  const keys = numberRepeated(keysOf(cells))
+  return cells.map((cell, index) => ({...cell, key: keys[index]}))
 }
 
 const keysOf = (cells: Cell[]) => cells.map(({key}) => key)
 
+/** The keys name the product and not its shop, because the same product comes from another shop at another place. */
+const cellsOf = ({products, articles, videos}: FlowSources) => ({
+  products: numbered(products.map((product) => ({key: `product-${product.itemId}`, product}))),
+  articles: numbered(articles.map((article) => ({key: `article-${article.id}`, article}))),
+  videos: numbered(videos.map((video) => ({key: `video-${video.src}`, video}))),
+})
+
 /**
- * Mixes the three sources, page by page. The order holds only keys, so newer records of the same products appear in the
+ * Mixes the three sources, page by page. The order holds only keys, so newer records of the same things appear in the
  * same places.
  */
-export function useRandomPagination({products, articles, videos, size}: FlowSources) {
-  const [fixed] = useState(() => ({
-    articles: shuffle(articles.map((article, index): Cell => ({key: `article-${index}`, article}))),
-    videos: shuffle(videos.map((video, index): Cell => ({key: `video-${index}`, video}))),
-  }))
-  const {cellsByKey, productKeys} = useMemo(() => {
-    const cells = productCells(products)
-    return {
-      cellsByKey: new Map([...cells, ...fixed.articles, ...fixed.videos].map((cell) => [cell.key, cell])),
-      productKeys: keysOf(cells),
-    }
-  }, [products, fixed])
+export function useRandomPagination(sources: FlowSources, size: number) {
+  const {products, articles, videos, cellsByKey} = useMemo(() => {
+    const cells = cellsOf(sources)
+    return {...cells, cellsByKey: new Map(Object.values(cells).flatMap((kind) => kind.map((cell) => [cell.key, cell])))}
+  }, [sources])
 
   const start = () => {
-    const keys = {products: productKeys, articles: keysOf(fixed.articles), videos: keysOf(fixed.videos)}
-    return {productKeys, order: buildPages(keys, size).flat(), shown: size}
+    const keys = {products: keysOf(products), articles: shuffle(keysOf(articles)), videos: shuffle(keysOf(videos))}
+    return {cellsByKey, order: buildPages(keys, size).flat(), shown: size}
   }
   const [paging, setPaging] = useState(start)
   const {order, shown} = paging
-  if (paging.productKeys !== productKeys) {
-    const added = difference(productKeys, order)
-    const isOtherList = added.length === productKeys.length
-    // Somebody may be shopping, so known products keep their places. New ones take the places of those that have gone.
+  if (paging.cellsByKey !== cellsByKey) {
+    const added = difference([...cellsByKey.keys()], order)
+    const isOtherList = products.length > 0 && products.every(({key}) => added.includes(key))
+    // Somebody may be shopping, so what is known keeps its place. What is new takes the places of what has gone.
     const kept = order.flatMap((key) => (cellsByKey.has(key) ? key : (added.shift() ?? [])))
-    setPaging(isOtherList ? start() : {productKeys, order: [...kept, ...added], shown})
+    setPaging(isOtherList ? start() : {cellsByKey, order: [...kept, ...added], shown})
   }
 
   const cells = useMemo(

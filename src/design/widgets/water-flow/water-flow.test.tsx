@@ -99,3 +99,21 @@ test('after a night, new goods take the places of those that have sold out, and 
   await visitOtherApp(8 * 60 * 60_000)
   expect(order()).toEqual(before.with(before.indexOf(soldOut), 90501))
 })
+
+test('after a night, articles and videos that the operator has exchanged show, and the others stay where they were', async () => {
+  const flowOf = (...ids: number[]) => ({
+    key: 'water-flow',
+    config: {
+      type: 'NONE',
+      videoList: ids.map((id) => ({src: `//v.test/${id}.mp4`, title: `视频${id}`, videoFrame: '1'})),
+    },
+    serviceData: {_DATA_: {articleData: ids.map((id) => ({id, articleType: 'PGC', title: `文章${id}`}))}},
+  })
+  const titles = () => screen.getAllByText(/^(文章|视频)\d$/).map(({children}) => children[0])
+  const {sandbox} = await openWidgets([flowOf(1, 2)])
+  const before = titles()
+  await sandbox.setData({designPages: {trial: {widgets: [flowOf(2, 3)]}}})
+  await visitOtherApp(8 * 60 * 60_000)
+  expect(titles().toSorted()).toEqual(['文章2', '文章3', '视频2', '视频3'])
+  for (const kept of ['文章2', '视频2']) expect(titles().indexOf(kept)).toBe(before.indexOf(kept))
+})

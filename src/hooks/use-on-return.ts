@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react'
-import {usePersistFn} from '@/hooks/use-persist-fn'
-import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useIsScreenShownDeferred} from '@/services/navigation'
+import {usePersistFn} from './use-persist-fn'
+import {useReturnToApp} from './use-return-to-app'
 
 /** Calls the function on each return to this screen, and on each return to the app that finds this screen in front. */
 export function useOnReturn(onReturn: () => void) {
