@@ -117,7 +117,7 @@ export const slots = {
   customerId: {of: 'person'},
   omsCommonData: {of: 'person'},
   contentAreaArticleInfo: {of: 'person'},
-  editedArticle: {of: 'person'},
+  editedArticles: {of: 'person'},
   ugcStagedComment: {of: 'person'},
   customerRemarks: {of: 'person', initialData: {}},
   searchHistory: {of: 'person', initialData: {}},

@@ -1,5 +1,6 @@
 import type {FrontItem} from '@/api/item/search'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+import type {CommonData} from '@/services/common-data/types'
 
 /** The content of the editor. */
 export interface WrittenArticle {
@@ -18,22 +19,26 @@ declare module '@/services/common-data/types' {
      * article is kept, and the user can continue it later.
      */
     contentAreaArticleInfo?: WrittenArticle
-    /** The saved article whose changes are being written. They are kept only as long as the editor is open. */
-    editedArticle?: WrittenArticle
+    /** The saved articles whose changes are being written, by id. They are kept only as long as their editor is open. */
+    editedArticles?: Record<number, WrittenArticle | undefined>
   }
 }
 
 // Each function takes the id of a saved article. Without an id it is about the new one.
 
-const slotOf = (id?: number) => (id ? 'editedArticle' : 'contentAreaArticleInfo')
+const find = ({editedArticles, contentAreaArticleInfo}: CommonData, id?: number): WrittenArticle =>
+  (id ? editedArticles?.[id] : contentAreaArticleInfo) ?? {}
 
-export const getWritten = (id?: number): WrittenArticle => getCommonData()[slotOf(id)] ?? {}
+export const getWritten = (id?: number) => find(getCommonData(), id)
 
 /** Redraws the component whenever the article changes. */
-export const useWritten = (id?: number): WrittenArticle => useCommonData()[slotOf(id)] ?? {}
+export const useWritten = (id?: number) => find(useCommonData(), id)
 
 /** Without an article this empties the editor. */
-export const putWritten = (id?: number, article?: WrittenArticle) => void refresh(slotOf(id), article)
+export function putWritten(id?: number, article?: WrittenArticle) {
+  if (id) void refresh('editedArticles', (now) => ({...now, [id]: article}))
+  else void refresh('contentAreaArticleInfo', article)
+}
 
 export const changeWritten = (id: number | undefined, part: Partial<WrittenArticle>) =>
   putWritten(id, {...getWritten(id), ...part})

@@ -14,6 +14,7 @@ import {
 } from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Article} from '../../../../sandbox/records/content'
+import {changeWritten, getWritten} from '../shared/written-article'
 
 const UPDATE = '*/article/update-UGC'
 const QUERY = '*/article/query'
@@ -160,4 +161,63 @@ test('a draft also keeps what another device has written if the login has expire
   await sandbox.signIn()
   await change(finishLogin)
   expect(await stored()).toMatchObject({title: OWN, content: THEIRS})
+})
+
+test('a field that was changed back after the message stays as the other device has written it', async () => {
+  const {write, stored} = await open('EDITING')
+  const before = typed('正文')
+  await write({content: THEIRS})
+  await fill('正文', `${before}x`)
+  await press('存为草稿')
+  expect(screen.getByText(CHANGED)).toBeOnTheScreen()
+  await pass(500)
+  await fill('正文', before)
+  await press('存为草稿')
+  expect(await stored()).toMatchObject({content: THEIRS})
+})
+
+test('what another device is still writing in a draft is shown before it is published', async () => {
+  const {write, stored} = await open('EDITING')
+  await write({content: THEIRS})
+  await fill('标题', OWN)
+  await press('提交')
+  expect(screen.getByText(CHANGED)).toBeOnTheScreen()
+  expect([typed('标题'), typed('正文')]).toEqual([OWN, THEIRS])
+  expect(await stored()).toMatchObject({status: 'EDITING'})
+  await pass(500)
+
+  const goesOn = {content: `${THEIRS}，还有`}
+  await write(goesOn)
+  await press('提交')
+  expect(typed('正文')).toBe(goesOn.content)
+  await pass(500)
+  await press('提交')
+  expect(await stored()).toMatchObject({...goesOn, title: OWN, status: 'PUBLISHED'})
+})
+
+test.each([
+  {why: 'saves', theirs: {}, saved: OWN},
+  {why: 'asks people to check the article', theirs: {content: THEIRS}, saved: THEIRS},
+])('what was typed after a press stays in the editor if the press $why', async ({theirs, saved}) => {
+  const {sandbox, write, stored} = await open()
+  await write(theirs)
+  await fill('正文', OWN)
+  await sandbox.trouble(QUERY, {does: 'slow', ms: 500})
+  await press('提交')
+  const whole = `${OWN}，还有`
+  await fill('正文', whole)
+  await pass(1000)
+  expect(await stored()).toMatchObject({content: saved})
+  expect(typed('正文')).toBe(whole)
+  await press('提交')
+  await pass(500)
+  expect(await stored()).toMatchObject({content: whole})
+})
+
+test('removing a product while another is off the shelf isn’t taken for a change on another device', async () => {
+  const {sandbox, stored} = await open()
+  await sandbox.setData({shopItems: {10101: {statusDict: 'OFF_SHELF'}}})
+  await change(() => changeWritten(ID, {products: getWritten(ID).products!.slice(1)}))
+  await press('提交')
+  expect((await stored())!.shopItemIds!.toSorted()).toEqual([10101, 30305])
 })

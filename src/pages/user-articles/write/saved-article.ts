@@ -47,7 +47,5 @@ async function withHidden(items: FrontItem[], known: FrontItem[]) {
   if (!missing.length) return items
   const query = {ids: missing.map(byId), pageNo: 1, pageSize: missing.length}
   const onSale = await postApiItemSearchFrontItem(query).catch(() => null)
-  const all = [...items]
-  for (const hidden of differenceBy(missing, onSale?.data ?? [], byId)) all.splice(known.indexOf(hidden), 0, hidden)
-  return all
+  return [...items, ...differenceBy(missing, onSale?.data ?? [], byId)]
 }

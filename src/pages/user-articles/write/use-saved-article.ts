@@ -37,15 +37,18 @@ export function useSavedArticle(id: number | undefined, {form, isBusy}: Editor) 
   }, [id])
 
   const {data} = answer
-  const show = useEffectEvent((newest: WrittenArticle) => {
+  function show(article: WrittenArticle) {
+    putWritten(id, article)
+    form.current?.setFieldsValue({title: article.title, content: article.content})
+  }
+  const follow = useEffectEvent((newest: WrittenArticle) => {
     if (isBusy || isChanged()) return
-    putWritten(id, newest)
     setOpened(newest)
-    form.current?.setFieldsValue({title: newest.title, content: newest.content})
+    show(newest)
   })
   useLayoutEffect(() => {
-    if (data) show(data.written)
+    if (data) follow(data.written)
   }, [data])
 
-  return {answer, opened, setOpened, isChanged, isDraft: data?.article.status === ARTICLE_STATUS.editing}
+  return {answer, opened, setOpened, show, isChanged, isDraft: data?.article.status === ARTICLE_STATUS.editing}
 }

@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react'
 import type {RefObject} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {
   getApiItemContentArticlePagePersonalArticle,
   postApiItemContentArticleCreateUGC,
@@ -88,7 +89,9 @@ export function useSaving(id: number | undefined, {form, isUploading, saved}: Ed
     if (!id) await create(article, status)
     else if (!(await update(article, status, isStillShown))) return
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'contentArea.postArticle.created'), 2)
-    if (await isStillShown()) openOwnArticles({source: 'postArticle', ...(isDraft && {tab: 'drafts'})})
+    // What was typed since the press isn't saved yet, so the editor stays open.
+    const isWhole = !id || isEqual(getWritten(id), article)
+    if (isWhole && (await isStillShown())) openOwnArticles({source: 'postArticle', ...(isDraft && {tab: 'drafts'})})
   })
   return {save, isSaving}
 }

@@ -1,16 +1,18 @@
 import {useRef} from 'react'
+import {pickBy} from 'es-toolkit/object/pickBy'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {postApiItemContentArticleUpdateUGC} from '@/api/item/article'
 import type {ArticleToSave} from '@/api/item/article'
 import {changing, forSamePerson, meanwhile} from '@/api/changes'
-import {isUnanswered} from '@/api/request'
+import {askAgainIfLost} from '@/api/request'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {asOfNow} from '@/hooks/as-of-now'
 import {askToCheck} from '@/hooks/pending-changes'
-import {useOwnChanges} from '@/hooks/use-own-changes'
+import {byId} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
 import {isPublic} from '../shared/visibility'
+import {getWritten} from '../shared/written-article'
 import type {WrittenArticle} from '../shared/written-article'
 import {findSaved, toRecord} from './saved-article'
 import type {useSavedArticle} from './use-saved-article'
@@ -20,23 +22,26 @@ const factsOf = ({title = '', content = '', images = [], products = []}: Written
   title: title.replace(/\s/g, ''),
   content: content.replace(/\s/g, ''),
   images: images.map(({url}) => url),
-  products: products.map(({id}) => id),
+  products: new Set(products.map(byId)),
 })
 
 /** Tells whether a field of the article holds something that it holds in none of the other versions. */
 function hasNews(article: WrittenArticle, versions: WrittenArticle[]) {
-  const known = versions.map(factsOf)
-  return Object.entries(factsOf(article)).some(([name, fact]) => !known.some((one) => isEqual(one[name], fact)))
+  const isKnown = (name: string, fact: unknown) =>
+    versions.some((one) => name in one && isEqual(factsOf(one)[name], fact))
+  return Object.entries(factsOf(article)).some(([name, fact]) => !isKnown(name, fact))
 }
 
 /**
  * Saves what was changed in the editor. Everything else stays as the person may have written it on another device
- * meanwhile.
+ * meanwhile. `useOwnChanges` can't do this: it takes each press for one that was sent, but here a press may only ask
+ * people to check the article.
  */
-export function useUpdate({opened = {}, setOpened, isChanged}: ReturnType<typeof useSavedArticle>) {
-  const addOwnChanges = useOwnChanges<WrittenArticle>(['images'], ['products'])
-  /** Versions that were sent from here, or of which the person has read. */
-  const known = useRef<WrittenArticle[]>([])
+export function useUpdate({opened = {}, setOpened, show}: ReturnType<typeof useSavedArticle>) {
+  /** The changed fields of each press that has failed. They may have arrived, although the answer was lost. */
+  const sent = useRef<WrittenArticle[]>([])
+  /** The versions of other devices about which the person has been told. */
+  const told = useRef<WrittenArticle[]>([])
 
   /** Resolves to false if the person must check or decide something first. */
   return async function update(
@@ -44,7 +49,6 @@ export function useUpdate({opened = {}, setOpened, isChanged}: ReturnType<typeof
     status: ArticleToSave['status'],
     isStillShown: () => Promise<boolean>,
   ) {
-    const hasChanges = isChanged()
     const [find, askUser] = [asOfNow(findSaved), asOfNow(getApiUserWebCurrentUser)]
     const send = asOfNow(postApiItemContentArticleUpdateUGC)
     async function look() {
@@ -53,28 +57,37 @@ export function useUpdate({opened = {}, setOpened, isChanged}: ReturnType<typeof
       await askUser() // After a login has expired, the backend hides drafts. This request opens the login page.
       return find(typed, meanwhile)
     }
+    const isOwn = (value: unknown, name: keyof WrittenArticle) =>
+      sent.current.some((one) => name in one) || ![opened, ...told.current].some((other) => isEqual(value, other[name]))
 
     return changing('articles', async () => {
-      const newest = await forSamePerson(look()).catch(async (error: unknown) => {
-        if (!isUnanswered(error) || (await isStillShown())) throw error
-        return forSamePerson(look()) // Whoever has left can't press again.
-      })
-      const article = addOwnChanges(typed, {opened, newest: newest?.written})
+      // Whoever has left can't press again, so this asks once more if the answer gets lost.
+      const newest = await forSamePerson(askAgainIfLost(look, () => true))
+      const article = newest ? {...newest.written, ...pickBy(typed, isOwn)} : typed
       const isHere = await isStillShown()
-      if (newest && isHere && hasNews(newest.written, [opened, article, ...known.current])) {
-        known.current.push(newest.written)
-        await askToCheck(t('common.request.pageChanged'))
-        return false
+      if (newest && isHere) {
+        const isDisputed = hasNews(newest.written, [opened, article, ...sent.current, ...told.current])
+        // The other device may still be writing this draft, so nobody may read it before the person has seen it.
+        const isUnseen = status === 'PUBLISHED' && !isPublic(newest.article) && hasNews(article, [typed])
+        if (isDisputed || isUnseen) {
+          told.current.push(newest.written)
+          // What was typed since the press stays.
+          show({...article, ...pickBy(getWritten(typed.id), (value, name) => !isEqual(value, typed[name]))})
+          await askToCheck(t('common.request.pageChanged'))
+          return false
+        }
       }
       if (newest && status === 'EDITING' && isPublic(newest.article)) {
         const okText = t('contentArea.postArticle.saveDraft')
         const ask = () => askYesNo(t('contentArea.postArticle.unpublish'), null, {okText})
         // Whoever has left can't answer. What they have written is saved all the same.
-        if (!(isHere ? await ask() : hasChanges)) return false
+        if (!(isHere ? await ask() : !isEqual(article, newest.written))) return false
       }
-      known.current.push(typed)
+      sent.current.push(pickBy(typed, isOwn))
       await send({...toRecord(article, status), id: typed.id!})
       setOpened(typed)
+      sent.current = []
+      told.current = []
       return true
     })
   }

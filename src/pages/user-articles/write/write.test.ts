@@ -114,6 +114,16 @@ test('no article shows, or is saved, in place of the one that was open before', 
   expect(sent(UPDATE)[0]!.body).toMatchObject({id: 70002, title: '陪妈妈记血压的第三个月'})
 })
 
+test('what was changed in an article stays while another one is edited above it', async () => {
+  const {sent} = await openPage('PostArticle', {id: 70001}, {as})
+  await fill('标题', '第二版')
+  await change(() => NavigationService.push('PostArticle', {id: 70002}))
+  await change(NavigationService.goBack)
+  expect([typed('标题'), shownPictures()]).toEqual(['第二版', 3])
+  await press('提交')
+  expect(sent(UPDATE)[0]!.body).toMatchObject({id: 70001, title: '第二版'})
+})
+
 test('an article can’t be saved before it has loaded', async () => {
   const before = {title: '别的文章', images: [{url: '//host/1.png'}]}
   await openPage(
