@@ -27,10 +27,24 @@ const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingL
 const isValid = (entry: Partial<PurchaseListEntry> | null) =>
   !!entry?.shopItemId && typeof entry.skuQty === 'number' && entry.skuQty >= 0
 
+/** Names an item by its store and its SKU, as a line of an order does. */
+export interface GoodsLine {
+  shop?: {id?: number}
+  skuShopRelation?: {id?: number}
+}
+
+const keyOf = (userId: number, {shopId, shopItemId}: PurchaseListEntry) => `${userId}/${shopId}/${shopItemId}`
+const keyOfLine = (userId: number, {shop, skuShopRelation}: GoodsLine) => `${userId}/${shop?.id}/${skuShopRelation?.id}`
+
+/** Items that were on a list when it was read here, except those that were taken off here. */
+const seen = new Set<string>()
+
 /** Leaves out entries that can't be read, so that the next change writes a valid list. */
 async function readList(userId: number) {
-  const list = readJson<PurchaseListEntry[]>(await storage.get(keysOf(userId)[0]), [])
-  return list.filter(isValid)
+  const stored = readJson<PurchaseListEntry[]>(await storage.get(keysOf(userId)[0]), [])
+  const list = stored.filter(isValid)
+  for (const entry of list) seen.add(keyOf(userId, entry))
+  return list
 }
 
 /** The lists as they were last read or written here, by user. Another tab of the browser may have changed them since. */
@@ -73,19 +87,25 @@ export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
     await writeList(userId, old ? list.map((one) => (one === old ? {...old, ...entry} : one)) : [...list, entry])
   })
 
-/** Names an item by its store and its SKU, as a line of an order does. */
-export interface GoodsLine {
-  shop?: {id?: number}
-  skuShopRelation?: {id?: number}
-}
-
 /** Removes the items of these lines from the list, if they are on it. */
 export const removeLines = (userId: number, lines: readonly GoodsLine[]) =>
   inTurn(async () => {
-    const removed = new Set(lines.map(({shop, skuShopRelation}) => `${shop?.id}/${skuShopRelation?.id}`))
     const list = await readList(userId)
+    const removed = new Set(lines.map((line) => keyOfLine(userId, line)))
+    for (const key of removed) seen.delete(key)
     await writeList(
       userId,
-      list.filter(({shopId, shopItemId}) => !removed.has(`${shopId}/${shopItemId}`)),
+      list.filter((entry) => !removed.has(keyOf(userId, entry))),
     )
+  })
+
+/**
+ * Finds the lines whose items another tab of the browser has ordered. What a shopper takes out by hand stays on the list
+ * with the quantity 0.
+ */
+export const findOrderedElsewhere = (userId: number, lines: readonly GoodsLine[]) =>
+  inTurn(async () => {
+    const held = new Set((await readList(userId)).map((entry) => keyOf(userId, entry)))
+    const isGone = (key: string) => seen.has(key) && !held.has(key)
+    return lines.filter((line) => isGone(keyOfLine(userId, line)))
   })

@@ -14,6 +14,8 @@ export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon:
  */
 export interface CheckoutActions {
   reload: () => void
+  /** Until `place` has ended, a return to the page, as from the login, calculates nothing. */
+  whilePlacing: <Result>(place: () => Promise<Result>) => Promise<Result>
   /** Takes back whatever the backend hasn't answered. */
   undo: () => void
   changeMethod: (method: DeliveryMethod) => void

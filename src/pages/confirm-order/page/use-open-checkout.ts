@@ -29,7 +29,7 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   useScreenFocusEffect(
     useCallback(() => {
       if (!isThere) return
-      void loader.calculate()
+      loader.calculateOnReturn()
       return loader.stop
     }, [isThere, loader]),
   )
@@ -52,11 +52,12 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
 }
 
 const actionsFor = (
-  {calculate, undo, choose, chooseMethod, getRequest}: ReturnType<typeof createCheckoutLoader>,
+  {calculate, whilePlacing, undo, choose, chooseMethod, getRequest}: ReturnType<typeof createCheckoutLoader>,
   {answer, isFar}: Answered,
   {isPointsMall}: CheckoutParams,
 ): CheckoutActions => ({
   reload: () => void calculate(),
+  whilePlacing,
   undo,
   changeMethod: chooseMethod,
   changeAddress: (selectedAddress) => choose({selectedAddress}, isFar ? {} : {addressChange: true}),

@@ -62,6 +62,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   /** These close the last dialogs, which may still be open. */
   let closeObstacle: (() => void) | undefined
   let closeNews: (() => void) | undefined
+  let isPlacing = false
 
   const requestOf = (draft: CheckoutCommonData) => calculationRequestOf(params, draft, getCommonData().referralSource)
 
@@ -116,6 +117,18 @@ export function createCheckoutLoader(params: CheckoutParams) {
       tellObstacle()
     } finally {
       if (isNewest()) stop()
+    }
+  }
+
+  /** Called on each return to the page. An order that is being placed may have taken the goods, which is no news. */
+  const calculateOnReturn = () => void (isPlacing || calculate())
+
+  async function whilePlacing<Result>(place: () => Promise<Result>) {
+    isPlacing = true
+    try {
+      return await place()
+    } finally {
+      isPlacing = false
     }
   }
 
@@ -205,7 +218,17 @@ export function createCheckoutLoader(params: CheckoutParams) {
     else void calculate()
   }
 
-  return {store, calculate, stop, choose, chooseMethod, undo, getRequest: () => requestOf(getSlot())}
+  return {
+    store,
+    calculate,
+    calculateOnReturn,
+    whilePlacing,
+    stop,
+    choose,
+    chooseMethod,
+    undo,
+    getRequest: () => requestOf(getSlot()),
+  }
 }
 
 /** What `methodChange` changes. */

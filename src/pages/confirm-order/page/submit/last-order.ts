@@ -3,13 +3,16 @@ import {forSamePerson} from '@/api/changes'
 import {RequestError} from '@/api/request'
 import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
+import {findOrderedElsewhere} from '@/components/product/purchase-list/stored-list'
 import type {GoodsLine} from '@/components/product/purchase-list/stored-list'
+import {ORDER_SOURCE} from '@/constants/order'
 import {Toast} from '@/kit/toast'
 import {tellFailure} from '@/services/failures'
 import {t} from '@/services/intl'
 import {mayStillArrive, notesIn} from '@/services/late-requests'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
+import type {CheckoutParams} from '../params'
 import {endSearch, findOrders, isOpen} from './find-created'
 
 interface SentOrder {
@@ -108,6 +111,27 @@ export async function settleLastOrder(
   void replaceNote(key, last.contractId) // If the app ends before that, the buyer is told again.
   if (isToOpen) NavigationService.push('OrderDetail', {orderId: orders[0].id})
   return false
+}
+
+/**
+ * The backend doesn't know a store's own cart. If another tab of the browser has ordered goods of this order from it, the
+ * buyer decides whether to order them again.
+ */
+export async function settleStoreCart(
+  {shopperId, isStillShown}: Buyer,
+  {isFromCart, input}: CheckoutParams,
+  lines: readonly GoodsLine[],
+) {
+  const isStoreCart = input.orderSource === ORDER_SOURCE.cart && !isFromCart
+  if (!isStoreCart || !shopperId) return true
+  const gone = await findOrderedElsewhere(shopperId, lines)
+  if (!gone.length) return true
+  if (!(await isStillShown())) return false
+  const isWanted = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.last.check'), {
+    okText: t('trade.preorder.last.anyway'),
+  })
+  if (isWanted) await takeOff(shopperId, gone) // Another try then doesn't ask again.
+  return isWanted
 }
 
 /**

@@ -17,7 +17,7 @@ import {isRefused} from '../calculation/obstacle'
 import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
 import {findCreated, keepLooking} from './find-created'
-import {noteOrder, settleLastOrder} from './last-order'
+import {noteOrder, settleLastOrder, settleStoreCart} from './last-order'
 import {lateTextsOf} from './texts'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
@@ -114,7 +114,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     void keepLooking(contract.id, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
-  if (!(await settleLastOrder(buyer, contract.id))) return
+  if (!(await settleLastOrder(buyer, contract.id)) || !(await settleStoreCart(buyer, params, ordered))) return
   const {note, forget, forgetTry} = await noteOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
   let created: CreatedContract | null
   try {

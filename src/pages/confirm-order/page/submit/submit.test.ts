@@ -135,6 +135,31 @@ test.each<{
   },
 )
 
+test.each<{answered: string; troubles: Asked[]}>([
+  {answered: 'at once', troubles: []},
+  {
+    answered: 'late',
+    troubles: [
+      [CREATE, {...error, times: 1}],
+      [FIND, {does: 'slow', ms: 1000}],
+      [CALCULATE, {does: 'slow', ms: 300}],
+    ],
+  },
+])('whoever signs in to order the last piece doesn’t read that it is sold out: $answered', async ({troubles}) => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await sandbox.setData({shopSkus: {[ibuprofen]: {stock: 1}}})
+  await sandbox.endLogin()
+  await press(SUBMIT)
+  for (const trouble of troubles) await sandbox.trouble(...trouble)
+  await sandbox.signIn()
+  await change(finishLogin)
+  await pass(500)
+  expect(screen.queryByText(/已售罄/)).toBeNull()
+  await pass(1000)
+  expect(screen.queryByText(/已售罄/)).toBeNull()
+  expect(shown().name).toBe('Cashier')
+})
+
 test('a buyer who leaves while a lost order is looked for orders nothing more, and stays where they are', async () => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'offline', times: 1})
@@ -437,7 +462,7 @@ async function orderAndRestart(
   lost: Trouble | Trouble[],
   {change = {}, atStart, meanwhile}: {change?: object; atStart?: Asked; meanwhile?: () => Promise<unknown>} = {},
 ) {
-  const bought = {orderLineList: [line]}
+  const bought: Parameters<typeof buying>[1] = {orderLineList: [line], orderSource: 'CART_NORMAL'}
   const first = await checkOut([], bought, {stored})
   for (const trouble of [lost].flat()) await first.sandbox.trouble(CREATE, {times: 1, ...trouble})
   await press(SUBMIT)
@@ -764,7 +789,7 @@ test.each([
 ] as const)('what was checked with the deposit doesn’t stop the balance: %j', async (product) => {
   const {shown} = await openPage('PreOrder', balanceOf(700499), {
     as: mobiles.shopper,
-    before: ({setData}) => setData({products: {706: product}}),
+    before: ({setData}) => setData({products: {706: product}, users: {90001: {certifiedPeople: []}}}),
   })
   await pass(500)
   expect(screen.queryByText(/登记/)).toBeNull()

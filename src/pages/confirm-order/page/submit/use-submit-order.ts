@@ -1,4 +1,5 @@
 import {use, useEffect} from 'react'
+import {useNavigation} from '@react-navigation/native'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {usePersistFn} from '@/hooks/use-persist-fn'
@@ -20,16 +21,17 @@ import {payBalance, placeOrder} from './place-order'
 import {balanceRequestOf, createRequestOf} from './request'
 
 export function useSubmitOrder(checkout: Checkout) {
-  const {answer, params, contract, orders, reload} = checkout
+  const {answer, params, contract, orders, reload, whilePlacing} = checkout
+  const screen = useNavigation()
   const mode = useShoppingMode()
   const spots = use(SpotsContext)
   /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
-  const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
+  const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => whilePlacing(step))
   // Until a page's file has loaded, nothing would tell a buyer who goes back that there is an order.
   const nextPage = contract.needPayAmt ? 'Cashier' : 'Checkout'
   useEffect(() => loadWhenIdle(nextPage), [nextPage])
-  // The delivery time on the screen may be over by then.
-  useReadAgain(reload, true)
+  // The delivery time on the screen may be over by then. Once the order is placed, the cashier is in front.
+  useReadAgain(() => screen.isFocused() && reload(), true)
 
   // The buyer may have to confirm a warning first. `usePersistFn` then places the order as it is by then.
   const submit = usePersistFn(() => {

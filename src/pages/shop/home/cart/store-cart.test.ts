@@ -1,5 +1,5 @@
 import {screen, within} from '@testing-library/react-native'
-import {updatePurchaseList} from '@/components/product/purchase-list/stored-list'
+import {getPurchaseList, updatePurchaseList} from '@/components/product/purchase-list/stored-list'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
@@ -253,6 +253,24 @@ test.each([
   await press(checkOut())
   const ordered = getCommonData().preOrderCommonData?.redirectParams?.orderLineList
   expect(ordered?.map(({tradeQty}) => tradeQty)).toEqual(quantities)
+})
+
+test('if another tab orders the goods of an open checkout, they are ordered again only on purpose', async () => {
+  const {sandbox, shown} = await openGoods({also: ['PreOrder'], stored: stored(line(101011, 2))})
+  await press(checkOut())
+  await pass(500)
+  await storage.remove(LIST)
+  await press('提交订单')
+  await press('取消')
+  expect((await sandbox.getPlaced()).contracts).toEqual([])
+  await getPurchaseList(90001) // The buyer looks at the store's cart, and returns by the browser's forward button.
+  await sandbox.trouble('*/order/create', {does: 'offline', times: 1})
+  await press('提交订单')
+  await press('仍要提交')
+  await pass(500)
+  await press('重新确认') // The second try asks nothing more.
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
 })
 
 test('after a quantity that couldn’t be checked, the buyer sees the old one before they can order it', async () => {
