@@ -1,4 +1,4 @@
-import {delay} from 'es-toolkit/promise/delay'
+import {useState} from 'react'
 import type {Patient} from '@/api/basic/patient'
 import {getInnerPurchaseLastWaitingOrder} from '@/api/item/purchase'
 import type {Inquiry, PatientRecord} from '@/api/item/purchase'
@@ -34,12 +34,14 @@ export function useSubmitRequest(
   prepare: () => Promise<Case | undefined>,
 ) {
   const askDoctor = useDoctor(type)
-  const [rest, isResting] = useSendOnce(() => delay(REST_MS))
+  const [isResting, setResting] = useState(false)
   const [consult, isConsulting] = useSendOnce(async (known?: Case) => {
     const asked = known ?? (await prepare())
     if (!asked) return
     await askDoctor(asked.purchaseOrder)
-    void rest()
+    // `useSendOnce` would count as a press that is still under way, and a return to the app would then ask nothing.
+    setResting(true)
+    setTimeout(() => setResting(false), REST_MS)
   })
 
   async function ask(asked: Case) {

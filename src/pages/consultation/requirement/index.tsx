@@ -14,6 +14,7 @@ import {useForm, useWatch} from '@/kit/field-form'
 import type {FormHandle} from '@/kit/form-builder'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Steps} from '@/kit/steps'
+import {useSettled} from '@/kit/use-settled'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {isUnderEighteen} from '@/utils/identity-card'
@@ -56,7 +57,12 @@ export default function Requirement() {
       baseData: {patientInfo: toPatientRecord({...values, ...verified})},
     })
   }
-  const [goOn, isBusy] = useSendOnce(() => (verified ? askDoctor() : patient.goOn()))
+  // The same button asks for the answers and then the doctor, so it ignores the second tap of a double tap.
+  const isSettled = useSettled(!!verified)
+  const [goOn, isBusy] = useSendOnce(async () => {
+    if (!verified) await patient.goOn()
+    else if (isSettled) await askDoctor()
+  })
 
   return (
     <PageContainer title={t('prescription.requirement.title')}>

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import {union} from 'es-toolkit/array/union'
+import {uniq} from 'es-toolkit/array/uniq'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
@@ -48,18 +48,21 @@ function recordOf(number: string | undefined, last: PatientRecord | null | undef
 /**
  * The same patient's answers from the last purchase, with whatever else the saved patient suffers from. A saved "none"
  * answers nothing, because each new patient starts with it. The diseases are asked for each time.
+ *
+ * What the form has `shown` of this patient's illnesses stays, because their record may have been deleted since.
  */
-export function recallAnswers(number: string | undefined, {last, patients}: KnownHealth): Patient {
+export function recallAnswers(number: string | undefined, {last, patients}: KnownHealth, shown: Patient = {}): Patient {
   const record = recordOf(number, last)
   const saved = patients?.find(({certificateNumber}) => isSameIdNumber(certificateNumber, number))
   // Until the saved patients have come, "none" and "no" leave the question open: a new allergy may be among them.
   const mayBeNone = patients !== undefined
   const recallYesNo = (name: 'liver_function' | 'renal_function' | 'special') => {
-    const answer = findingsOf(saved?.[name]).length ? 1 : readAnswer(record[name])
+    const answer = shown[name] || findingsOf(saved?.[name]).length ? 1 : readAnswer(record[name])
     return answer || mayBeNone ? answer : undefined
   }
   const recallList = (name: 'allergy' | 'pre_medical' | 'family_medical') => {
-    const findings = union(findingsOf(record[name]), findingsOf(saved?.[name]))
+    const known = [record[name], saved?.[name], shown[name]?.join()]
+    const findings = uniq(known.flatMap(findingsOf))
     if (findings.length) return findings
     return mayBeNone ? readOptions(record[name]) : undefined
   }

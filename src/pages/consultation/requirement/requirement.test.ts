@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {useOpenToasts} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
-import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, pressBack, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
@@ -173,6 +173,30 @@ test.each([
   expect(ill).toBeChecked()
   expect(healthy).toBeChecked()
 })
+
+test.each([
+  {does: 'saves', during: 'name', before: '无', after: [{allergy: '青霉素'}]},
+  {does: 'saves', during: 'questions', before: '无', after: [{allergy: '青霉素'}]},
+  {does: 'deletes with the patient', during: 'questions', before: '青霉素', after: []},
+])(
+  'an allergy that another phone $does while the form asks for the $during stands in the form',
+  async ({during, before, after}) => {
+    const {sandbox} = await open({
+      async before({getData, setData}) {
+        const {demands, patients} = (await getData()).users[90001]!
+        const healthy = {...demands[0]!, patient: {...demands[0]!.patient, allergy: '无'}}
+        await setData({users: {90001: {demands: [healthy], patients: [{...patients[0]!, allergy: before}]}}})
+      },
+    })
+    if (during === 'questions') await press('下一步')
+    await pass(500)
+    const [patient] = (await sandbox.getData()).users[90001]!.patients
+    await sandbox.setData({users: {90001: {patients: after.map((change) => ({...patient!, ...change}))}}})
+    await visitOtherApp(3_600_000)
+    if (during === 'name') await press('下一步')
+    expect(screen.getByText('青霉素')).toBeOnTheScreen()
+  },
+)
 
 test('a patient’s birthday isn’t in the future', async () => {
   await open()

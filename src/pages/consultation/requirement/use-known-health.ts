@@ -18,7 +18,7 @@ const getPatients = () => getPatientListApi(undefined, {quiet: true})
 /** Asks for the patient of the last purchase and for all saved patients. */
 export function useKnownHealth() {
   const last = useAnswer(getLast, undefined, {once: true})
-  const patients = useAnswer(getPatients, undefined, {once: true})
+  const patients = useAnswer(getPatients) // Another phone may save a new allergy while the form is open.
   const known: KnownHealth = {last: last.data?.purchaseOrder?.baseData?.patientInfo, patients: patients.data}
   function askAgainIfFailed() {
     for (const answer of [last, patients]) if (answer.isError) void answer.refetch()

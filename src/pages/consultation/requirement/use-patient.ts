@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
 import type {RefObject} from 'react'
-import {delay} from 'es-toolkit/promise/delay'
 import {
   getApiBasicUserCertificationList,
   postApiBasicUserCertificationSave,
@@ -10,7 +9,6 @@ import type {CertifiedPerson} from '@/api/basic/certification'
 import type {PatientRecord} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import type {FormHandle} from '@/kit/form-builder'
 import {findKnownPerson, isVerifiedAs} from '@/services/certification/known-person'
 import {t} from '@/services/intl'
@@ -45,9 +43,12 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
   const isLoaded = people.data !== undefined
   useEffect(() => {
     // The answers may come after the user has gone on to the questions, or back to the name.
-    if (answersOf.current) form.current!.fillIn(recallAnswers(answersOf.current, known))
+    const {fillIn, getFieldsValue} = form.current!
+    if (answersOf.current) fillIn(recallAnswers(answersOf.current, known, getFieldsValue(true)))
+  }, [last, patients])
+  useEffect(() => {
     if (isLoaded && !verified) suggest(people.data)
-  }, [isLoaded, last, patients])
+  }, [isLoaded, last])
 
   function startWith(person: CertifiedPerson) {
     form.current!.resetFields()
@@ -126,8 +127,6 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     answersOf.current = values.id_no
     setRefused(false)
     setVerified(values)
-    // The same button asks the doctor in the next step, so it ignores the second tap of a double tap.
-    await delay(DOUBLE_TAP_MS)
   }
 
   return {people, verified, isRefused, startWith, followDeletion, goOn, goBack: () => setVerified(undefined)}

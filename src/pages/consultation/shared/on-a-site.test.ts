@@ -1,5 +1,5 @@
 import {links} from '@/platform/links'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 // In a browser the doctor's page may refuse to show in a frame.
@@ -41,6 +41,14 @@ test.each([
     expect(stack()).toEqual(['Main', 'ConsultationInfo'])
   },
 )
+
+test('whoever comes back from the doctor at once sees their answer', async () => {
+  openSite.mockResolvedValue(true)
+  const {sent} = await ask()
+  const before = sent('/api/item/purchase/page').length
+  await visitOtherApp()
+  expect(sent('/api/item/purchase/page')).toHaveLength(before + 1)
+})
 
 test('whoever refuses to open the doctor’s page stays at the form', async () => {
   openSite.mockResolvedValue(false)
