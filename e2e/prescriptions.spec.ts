@@ -17,6 +17,23 @@ test('a buyer of goods from abroad can prove their name during the checkout', as
   await paid(page)
 })
 
+test('a parent whose child was verified first can buy a medicine for adults', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  const child = {id: 1, name: '林知遥', certificateNumber: '310101201903121037', isDefault: true, realVerified: '1'}
+  await sandbox.setData({users: {90001: {certifiedPeople: [child]}}})
+  await page.goto('/items/301/10115')
+  await bar(page).getByRole('button', {name: '立即购买'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '立即购买'}).click()
+  await page.getByRole('button', {name: '去实名'}).click()
+  await page.getByRole('textbox', {name: /真实姓名/}).fill('林小满')
+  await page.getByRole('textbox', {name: /身份证号码/}).fill('310101199205201224')
+  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '立即购买'}).click()
+  await submit(page)
+  await pay(page)
+  await paid(page)
+})
+
 /** The doctor's page opens in a window of its own. */
 async function askDoctor(page: Page, button: string, answer: string) {
   const [doctor] = await Promise.all([page.waitForEvent('popup'), page.getByRole('button', {name: button}).click()])
@@ -102,6 +119,8 @@ test('a new buyer of a medicine proves their name, adds a patient and asks a doc
   await page.getByRole('checkbox', {name: '高脂血症'}).click()
   const doctor = await askDoctor(page, '提交问诊', '没用过，也没去医院看过')
   await doctor.close()
+  // Here no window ever covers another, so the browser doesn't tell the app that the buyer is back.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(page.getByText('已关闭')).toBeVisible()
 
   // The phone may not store anything about the patient.

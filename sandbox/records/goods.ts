@@ -61,7 +61,7 @@ export interface Product {
   isSpecialNeedRegister?: boolean
   /** The most packs of this medicine that one person may buy. */
   quota?: number
-  /** The purchase check gives this answer, however little is bought. */
+  /** The purchase check gives this answer, however little is bought. Verified adults don't get "NO_ADULT". */
   qualityLimitFlag?: 'YELLOW' | 'RED' | 'NO_ADULT'
 }
 

@@ -60,6 +60,7 @@ const specials: Record<number, Special | undefined> = {
   106: {shopSku: () => ({stock: 0})},
   107: {product: {qualityLimitFlag: 'YELLOW'}},
   108: {shopItem: () => ({statusDict: 'OFF_SHELF'})},
+  115: {product: {qualityLimitFlag: 'NO_ADULT'}},
   204: {shopIds: [301], product: {transportMethod: 'COLD_CHAIN'}},
   304: withOldPrice,
   405: {product: {isDoping: true}},

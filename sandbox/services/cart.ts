@@ -186,11 +186,11 @@ function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
   }
 }
 
-function checkQuantity({data, body}: Call<{generalCode?: string; number: number}>) {
+function checkQuantity({data, body, userIfAny, now}: Call<{generalCode?: string; number: number}>) {
   const product = Object.values(data.products).find(({skus}) =>
     skus.some((sku) => sku.generalCode === body.generalCode),
   )
-  return {qualityLimitFlag: product ? qualityLimitOf(product, body.number) : 'GREEN'}
+  return {qualityLimitFlag: product ? qualityLimitOf(product, body.number, userIfAny, now) : 'GREEN'}
 }
 
 export const cart: Service = {

@@ -1,10 +1,12 @@
 import {round} from 'es-toolkit'
+import {isUnderEighteen} from '@/utils/identity-card'
 import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import type {Product, ShopItem, ShopSku, Sku} from '../records/goods'
 import type {Shop} from '../records/shops'
 import type {OrderLine} from '../records/trade'
+import type {User} from '../records/users'
 import {byId, fail} from '../service'
 
 /** These are the stored records, so a change to them stays. */
@@ -73,5 +75,10 @@ export function quantityOf(asked: number | string, {adjustStep, unitName}: Produ
   return quantity
 }
 
-export const qualityLimitOf = ({quota = Infinity, qualityLimitFlag}: Product, quantity: number) =>
-  quantity > quota ? `LIMIT_REACHED:该药品每人每天限购${quota}件。` : (qualityLimitFlag ?? 'GREEN')
+export function qualityLimitOf(product: Product, quantity: number, buyer: User | undefined, now: number) {
+  const {quota = Infinity, qualityLimitFlag = 'GREEN'} = product
+  if (quantity > quota) return `LIMIT_REACHED:该药品每人每天限购${quota}件。`
+  const person = buyer?.certifiedPeople.find(({isDefault}) => isDefault)
+  const isAdult = person?.realVerified !== '0' && isUnderEighteen(person?.certificateNumber, now) === false
+  return qualityLimitFlag === 'NO_ADULT' && isAdult ? 'GREEN' : qualityLimitFlag
+}

@@ -33,7 +33,7 @@ export function cartTree(data: Data, cart: Cart, user: User, now: number): Calcu
       ...countsOf(entries, rewards),
       children: Object.values(shops).map((own) => shopNode(data, own, cart, user, now)),
     },
-    {type: 'INVALID', children: invalid.map((entry) => lineNode(entry, cart, now))},
+    {type: 'INVALID', children: invalid.map((entry) => lineNode(entry, cart, user, now))},
   ]
   return {
     group: {
@@ -74,8 +74,8 @@ function shopNode(data: Data, entries: CartEntry[], cart: Cart, user: User, now:
   const deals = cart.deals.filter(({shopId}) => shopId === shop.id)
   const children = entries.flatMap((entry): (CartLineNode | CartCampaignNode)[] => {
     const deal = deals.find((one) => one.entries.includes(entry))
-    if (!deal) return [lineNode(entry, cart, now)]
-    return deal.entries[0] === entry ? [campaignNode(deal, cart, now)] : []
+    if (!deal) return [lineNode(entry, cart, user, now)]
+    return deal.entries[0] === entry ? [campaignNode(deal, cart, user, now)] : []
   })
   return {
     type: 'SHOP',
@@ -95,12 +95,12 @@ function shopNode(data: Data, entries: CartEntry[], cart: Cart, user: User, now:
   }
 }
 
-const lineNode = (entry: CartEntry, cart: Cart, now: number): CartLineNode => ({
+const lineNode = (entry: CartEntry, cart: Cart, user: User, now: number): CartLineNode => ({
   type: 'LINE',
-  cartLine: cartLine(entry, cart, now),
+  cartLine: cartLine(entry, cart, user, now),
 })
 
-const campaignNode = (deal: Deal, cart: Cart, now: number): CartCampaignNode => ({
+const campaignNode = (deal: Deal, cart: Cart, user: User, now: number): CartCampaignNode => ({
   type: 'CAMPAIGN',
   cartCampaign: campaignOf(deal),
   campaignSelectedQuantity: sumBy(deal.rewards, ({quantity}) => quantity),
@@ -109,7 +109,7 @@ const campaignNode = (deal: Deal, cart: Cart, now: number): CartCampaignNode => 
     skuId: goods.sku.id,
     selectedQuantity: quantity,
   })),
-  children: [...deal.entries, ...deal.rewards].map((entry) => ({cartLine: cartLine(entry, cart, now)})),
+  children: [...deal.entries, ...deal.rewards].map((entry) => ({cartLine: cartLine(entry, cart, user, now)})),
 })
 
 export function campaignOf({campaign, entries, amount, quantity, isMet}: Deal): CartCampaign {
@@ -157,7 +157,7 @@ const optionOf = ({id, groupType, playType, playTags, name, ...campaign}: Thresh
 /** The app treats the price for paying members as a campaign, too. */
 const forMembers: OptionalCampaign = {id: 899, groupType: 'SHOP', playType: 'MEMBERBENEFITS'}
 
-function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
+function cartLine(entry: CartEntry, {deals}: Cart, user: User, now: number): CartLine {
   const {line, goods, quantity, unitPrice, campaign: single, invalidType} = entry
   const {shop, product, sku, shopItem, shopSku} = goods
   const own = deals.filter((deal) => deal.entries.includes(entry) || deal.rewards.includes(entry))
@@ -221,7 +221,7 @@ function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
     selectPlatformCampaign: line.platformCampaignId,
     noUseShopCampaign: line.shopCampaignId === null,
     noUsePlatformCampaign: line.platformCampaignId === null,
-    qualityLimitFlag: qualityLimitOf(product, quantity),
+    qualityLimitFlag: qualityLimitOf(product, quantity, user, now),
     validMedicalInsuranceItem: !!shopItem.medicalType,
     invalidType: invalidType ?? 'NONE',
   }

@@ -46,7 +46,7 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
   const isPlain = !isDeposit && !isPointsMall
   const isDelivered = hasDelivery(entries)
   const isTimed = !hasNoTimeYet(entries)
-  const orders = parts.map((part) => orderOf(data, part, shown, now))
+  const orders = parts.map((part) => orderOf(data, user, part, shown, now))
   const sum = (pick: (entry: CartEntry) => number) => toYuan(sumBy(entries, pick))
   return {
     renderTradeContractRspVO: {
@@ -121,7 +121,7 @@ export function obstacleView(obstacle: Obstacle | undefined): {
   return {buyCanBuyTO: {canBuy: false, reason, operation}, extObj: left}
 }
 
-function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): CalculatedOrder {
+function orderOf(data: Data, user: User, part: Part, {draft, checkout}: Shown, now: number): CalculatedOrder {
   const {shop, entries, deals, coupon, tax} = part
   const isByRider = isStore(shop) && !checkout.isPickUp && hasDelivery(entries)
   const slots = timeSlotsOf(part, checkout, now)
@@ -129,7 +129,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     shop: {id: shop.id, shopName: shop.name, address: {detailAddress: `${shop.address}${shop.detailAddress}`}},
     shopId: shop.id,
     sellerId: shop.merchantId,
-    renderTradeOrderLineRspVOList: entries.map((entry) => lineOf(entry, checkout)),
+    renderTradeOrderLineRspVOList: entries.map((entry) => lineOf(entry, checkout, user, now)),
     shopBenefitGroupList: deals.map((deal) => ({
       matchedShopBenefit: benefitOf(deal),
       tradeOrderLineSet: deal.entries.map(keyOf),
@@ -155,7 +155,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
 
 const keyOf = ({line, goods}: CartEntry) => `${line.id}-${goods.shopSku.id}`
 
-function lineOf(entry: CartEntry, checkout: Checkout): CalculatedLine {
+function lineOf(entry: CartEntry, checkout: Checkout, user: User, now: number): CalculatedLine {
   const {goods, quantity, unitPrice, amount, campaign, isForMembers} = entry
   const {product, sku, shopItem, shopSku} = goods
   const type = typeOf(entry)
@@ -164,7 +164,7 @@ function lineOf(entry: CartEntry, checkout: Checkout): CalculatedLine {
     uniqueKey: keyOf(entry),
     shopSkuId: shopSku.id,
     tradeQty: quantity,
-    qualityLimitFlag: qualityLimitOf(product, quantity),
+    qualityLimitFlag: qualityLimitOf(product, quantity, user, now),
     campaignSubType: campaign?.playType,
     preSaleInfoTO: presaleInfo(campaign, entry),
     tradeOrderLineBusinessType: type,

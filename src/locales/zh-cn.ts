@@ -2545,6 +2545,7 @@ export const messages = {
   'user.certification.pleaseInputRightRealName': '姓名为2到25个字，不能有数字和特殊符号',
   'user.certification.realName': '真实姓名',
   'user.certification.refused': '实名失败，请核实用户信息后重新提交',
+  'user.certification.tooYoung': '购药人须年满18岁',
   'user.certification.youHaveNotAddCertificationInfo': '您暂未添加实名认证信息~',
   'user.common.imageVerificationCode': '图形验证码',
   'user.common.login': '登录',

@@ -203,6 +203,16 @@ test.each([
   ])
 })
 
+test('a buyer who types the verified child again reads that a child can’t buy the medicine', async () => {
+  const {sandbox, shown} = await openToBuy(child)
+  await fill('真实姓名', child.name)
+  await fill('身份证号码', child.certificateNumber)
+  await press('确定')
+  expect(screen.getByText('购药人须年满18岁')).toBeOnTheScreen()
+  expect(shown().name).toBe('CreateCertification')
+  expect(await defaultIn(sandbox)).toEqual([[child.name, true]])
+})
+
 test.each([{isNew: false}, {isNew: true}])(
   'a buyer who was saved, but didn’t become the default person, does so with the next press, in a new form: $isNew',
   async ({isNew}) => {

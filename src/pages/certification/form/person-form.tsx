@@ -60,7 +60,7 @@ const isOther = (known: CertifiedPerson, {certificateNumber}: NewCertification) 
 async function makeDefault(buyer: CertifiedPerson | undefined) {
   // The backend can also save a person whose name it refuses.
   if (buyer?.realVerified === '0') refuse(t('user.certification.refused'))
-  if (buyer) await postApiBasicUserCertificationSave({id: buyer.id, isDefault: true})
+  if (buyer && !buyer.isDefault) await postApiBasicUserCertificationSave({id: buyer.id, isDefault: true})
 }
 
 interface Props {
@@ -93,10 +93,14 @@ export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
-      const send = (knownId = changedId) =>
-        knownId
+      function send(knownId = changedId) {
+        // This is a child who was verified before. Adults have become the default person by now, and if the answer to a
+        // child's first save got lost, `createOnce` has found the child and doesn't send again.
+        if (isVerified && isBuyer) refuse(t('user.certification.tooYoung'))
+        return knownId
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
+      }
       await (id ? send() : createOnce((made) => send(made?.id), saved))
       if (becomesDefault) await makeDefault(await find())
       // The refused record was the default, and without a verified default nobody can buy medicine.
