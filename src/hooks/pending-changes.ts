@@ -91,7 +91,7 @@ export function followCartChange<Answer>(request: Promise<Answer>) {
   return request
 }
 
-/** An order, or another press for the same goods, waits no longer than this for goods that are on their way to the cart. */
+/** A press waits no longer than this for what it can do without, such as goods that are still on their way to the cart. */
 export const limitWait = (request: Promise<unknown>) => Promise.race([request, delay(5000)])
 
 /**

@@ -249,9 +249,11 @@ export async function handleUnauthorized(error: Error, _: ResponseInfo, options:
   }
   const {guestPages, pageLoadedAgain} = getLogin()
   const staysGuest = !user.id && guestPages.length > 0 && sentFrom !== pageLoadedAgain
+  // In the staff's mall, and in an order for a customer, guests find nothing. So there the login page opens above any page,
+  // but not for a quiet request, such as that for suggestions: nobody wants to sign in between two letters.
   const {isInternal, customerId} = findMode()
-  const isStaffContent = failsOnPage && (isInternal || !!customerId) // Guests can't see any of it.
-  if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin && !isStaffContent})
+  const mayStay = !focusLogin && (quiet || !(isInternal || customerId))
+  if (isPressed || !staysGuest) await openLogin({mayStay})
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return isLoginShown() && (await untilBack()) && isPressed
 }

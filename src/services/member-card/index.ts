@@ -2,7 +2,8 @@ import {checkCards, postReceiveCard, postReplaceMain, queryCardInfo} from '@/api
 import type {MemberCardInfo} from '@/api/member/card'
 import {getSession, sendForAll, sendWith} from '@/api/request'
 import {storage} from '@/platform/storage'
-import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
+import {getCommonData, isBackendOut, refresh, shopperIdOf} from '@/services/common-data'
+import {isSignedOutError} from '@/services/common-data/slots'
 import type {KnownCard} from '@/services/common-data/types'
 import {findIfLost} from '@/services/failures'
 import {readStoredJson} from '@/utils/stored-json'
@@ -55,10 +56,15 @@ let search: {of: string; card: Promise<KnownCard>} | undefined
 
 const describe = (wanted: Search) => JSON.stringify([getSession(), shopperIdOf(getCommonData()), wanted])
 
+/** Whether this failure is an answer. Some backends refuse to tell the card of somebody who has none. */
+export const isRefusal = (error: unknown) => !isBackendOut(error) && !isSignedOutError(error)
+
 /** People may be at a till, so an expired login doesn't open the login page. They see what is known. */
 async function renewCard(merchantId: number | string, known: KnownCard): Promise<KnownCard> {
   // This doesn't ask for `hasCardInfo`, which depends on the area and could hide a valid card.
-  const card = await sendWith({preventToLogin: true}, () => getMemberCard(merchantId))
+  const card = await sendWith({preventToLogin: true}, () => getMemberCard(merchantId)).catch((error: unknown) => {
+    if (!isRefusal(error)) throw error
+  })
   return card ? {...card, hasCardInfo: true, enableMerchant: known.enableMerchant} : known
 }
 

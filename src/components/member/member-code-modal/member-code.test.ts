@@ -110,6 +110,16 @@ test.each<{why: string; begin: (sandbox: Sandbox) => Promise<unknown>}>([
   expect([isShown(CARD), shown().name]).toEqual([true, 'Home'])
 })
 
+test('whoever has no card can open one although the backend refuses to tell which they have', async () => {
+  const {shown} = await openHome('北京市', {
+    before: ({trouble}) => trouble('*/bind/cardInfo', {does: 'fail', status: 400, message: '无会员卡'}),
+  })
+  await pass(KNOWN_BY_HOME)
+  await press(TAB)
+  await press('领取会员卡')
+  expect(shown().name).toBe('MemberChooseRegisterStore')
+})
+
 test('whoever gets their first card from a store sees it, and signs in for that only after a press', async () => {
   const {sandbox, shown} = await openHome('北京市', {also: ['Login']})
   await press(TAB)

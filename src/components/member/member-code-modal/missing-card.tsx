@@ -20,7 +20,7 @@ export function MissingCard({onLeave}: {onLeave?: () => void}) {
   const {hasCard, isFailed, error, retry} = useAutoMemberCard({isLive: true})
 
   function askAnew() {
-    void forgetCards() // Then the login page opens if it has to, as for the first question.
+    void forgetCards() // Without a known card this counts as the first question, which may open the login page.
     void retry()
   }
   const openCard = () => {

@@ -2,9 +2,8 @@ import type {CardPresence, MemberCardInfo} from '@/api/member/card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {areaQueryOf} from '@/services/area-merchant'
-import {isBackendOut, useCommonData} from '@/services/common-data'
-import {isSignedOutError} from '@/services/common-data/slots'
-import {refreshMemberCard} from '@/services/member-card'
+import {useCommonData} from '@/services/common-data'
+import {isRefusal, refreshMemberCard} from '@/services/member-card'
 
 export interface AreaCard {
   /** Empty until the card has loaded, and if there is none. */
@@ -39,13 +38,13 @@ export function useAutoMemberCard({isLive = false} = {}): AreaCard {
     {exact: true, isLive},
   )
 
-  // A known card also shows while it is asked for again, and if that fails. That there still is none, only a new answer
-  // tells.
+  // A known card also shows while it is asked for again, and if that fails. But only a new answer can tell that there
+  // still is no card.
   const isKnown = !!known && (!isLive || !!known.cardNo)
   const card = isKnown ? known : data
   const isError = !!error && !isKnown
   const isMissing = !!card?.hasCardInfo && !card.cardNo
-  const isRefused = isError && !isBackendOut(error) && !isSignedOutError(error)
+  const isRefused = isError && isRefusal(error)
   return {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
     hasCard: isQX || isRefused ? NO_CARD : (!isError && !isMissing && card) || NOTHING,

@@ -1,4 +1,5 @@
 import {getPaidServiceItem, postApiMemberWebProfilePaidQuery} from '@/api/member/profile'
+import {sendWith, withOptionsOfNow} from '@/api/request'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Section} from '@/components/common/section'
 import {WithHeightWebView} from '@/components/web/with-height-web-view'
@@ -17,8 +18,12 @@ import {PayingCard} from './paying-card'
 import {PayingRights} from './paying-rights'
 import {styles} from './style'
 
+/** Asks once more if the first answer gets lost, because whoever has bought the membership elsewhere would pay twice. */
 async function askForMembership() {
-  if (getCommonData().user.id) await refresh(['memberInfo'])
+  if (!getCommonData().user.id) return
+  const ask = withOptionsOfNow(() => refresh(['memberInfo']))
+  const [{memberInfo}] = await ask()
+  if (!memberInfo) await ask()
 }
 
 const isMember = ({paidServiceRecord}: CommonData['memberInfo']) =>
@@ -32,7 +37,8 @@ function useBuyMembership() {
     const wasMember = isMember(getCommonData().memberInfo)
     const [service] = await Promise.all([
       postApiMemberWebProfilePaidQuery({paidServiceStatusDict: 'ENABLED', retailFormatId}),
-      limitWait(askForMembership()),
+      // Without a login the press goes on, because the purchase asks for it anyway.
+      limitWait(sendWith({preventToLogin: true}, askForMembership)),
     ])
     const {item, shop} = (await getPaidServiceItem(service?.id ?? 1)) ?? {}
     if (!(await isStillShown())) return

@@ -49,17 +49,23 @@ test.each([
   expect(screen.queryByText('系统繁忙')).toBeNull()
 })
 
-test('a membership that was just bought on another phone isn’t offered again, even if the return told nothing', async () => {
+test('a membership that was just bought on another phone isn’t offered again, even if an answer gets lost', async () => {
   const {sandbox, stack} = await open(null)
   await buyElsewhere(sandbox)
   await sandbox.trouble('*/profile/get', {does: 'lose-answer', times: 1})
-  await visitOtherApp()
   await press('立即开通')
   await pass(500)
   expect(screen.getByText('页面已更新，请核对后再操作')).toBeOnTheScreen()
   expect(stack()).toEqual(['Main', 'PayingMemberCenterPage'])
   await press('我要续费')
   expect(stack().at(-1)).toBe('ItemDetailWithoutId')
+})
+
+test('whoever’s login has expired still gets to the membership’s item by one press', async () => {
+  const {sandbox, stack} = await open(null)
+  await sandbox.endLogin()
+  await press('立即开通')
+  expect(stack()).toEqual(['Main', 'PayingMemberCenterPage', 'ItemDetailWithoutId'])
 })
 
 test('after a reload, the page of the membership’s item still finds it', async () => {

@@ -86,6 +86,17 @@ test('staff who order for a customer see no recent searches, and leave none behi
   expect(await history()).toEqual(['血糖仪'])
 })
 
+test('staff whose login has expired can type to the end, and sign in for the results', async () => {
+  const staff = {as: mobiles.employee, stored: {internal: 'INTERNAL'}, also: ['Search' as const]}
+  const {sandbox, sent, shown} = await openPage('SearchPop', {}, staff)
+  await sandbox.endLogin()
+  await fill(DEFAULT, '感')
+  await pass(300)
+  expect([sent(SUGGEST).length, shown().name]).toEqual([1, 'SearchPop'])
+  await submit('感冒')
+  expect(shown().name).toBe('Login')
+})
+
 test('recent searches are deleted when the user signs out', async () => {
   await openPage('SearchPop', {}, {as: mobiles.shopper, stored: {[HISTORY]: '["血糖仪"]'}})
   expect(screen.getByText('血糖仪')).toBeVisible()
