@@ -68,3 +68,9 @@ test('the browser finds an address only in its own city', async () => {
   expect(await browser.geocode('上海市黄浦区梧桐里小区')).toEqual({latitude: 31.195861, longitude: 121.479216})
   expect(await browser.geocode('北京市朝阳区梧桐里小区')).toBeUndefined()
 })
+
+test('the browser names a point only near the places that it knows', async () => {
+  expect(await browser.reGeocodeByAmap(31.2, 121.48)).toMatchObject({adCode: '310101', POIName: '云和大厦'})
+  const inChengdu = await browser.reGeocodeByAmap(30.6535, 104.0837)
+  expect(inChengdu).toEqual({pois: []})
+})

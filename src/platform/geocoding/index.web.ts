@@ -1,20 +1,29 @@
 import {nearestFirst, places} from './places'
+import type {Place} from './places'
 import type {Geocoding} from './types'
 
 export type {Address, Geocoding, Poi, Surroundings} from './types'
 
-const nearest = (latitude: number | string, longitude: number | string) =>
-  nearestFirst(places, Number(latitude), Number(longitude))[0]
+const NEAR_DEGREES = 0.02 // about two kilometres
+
+/**
+ * No place answers for points that are farther away. Otherwise, with a real backend, it would decide what can be
+ * delivered to an address in another city.
+ */
+const placeAt = (latitude: number | string, longitude: number | string): Partial<Place> =>
+  places.find(
+    (place) => Math.hypot(place.latitude - Number(latitude), place.longitude - Number(longitude)) < NEAR_DEGREES,
+  ) ?? {}
 
 export const geocoding: Geocoding = {
   async reGeocode(latitude, longitude) {
-    const {country, province, city, cityCode, district, street, number} = nearest(latitude, longitude)
+    const {country, province, city, cityCode, district, street, number} = placeAt(latitude, longitude)
     return {country, province, city, citycode: cityCode, district, street, number}
   },
   async reGeocodeByAmap(latitude, longitude) {
-    const {adCode, cityCode, townCode, pois} = nearest(latitude, longitude)
+    const {adCode, cityCode, townCode, pois = []} = placeAt(latitude, longitude)
     const around = nearestFirst(pois, Number(latitude), Number(longitude))
-    return {adCode, cityCode, townCode, POIName: around[0].name, pois: around}
+    return {adCode, cityCode, townCode, POIName: around[0]?.name, pois: around}
   },
   async poiSearch(keyword, city) {
     const searched = places.filter((place) => city === 'all' || place.city === city)

@@ -49,10 +49,13 @@ async function openSite(url: string, isStillWanted = async () => true, showInApp
   if (isWanted && openWindow(url)) return true
   comeBack()
   if (!isWanted) return false
+  if (showInApp) {
+    showInApp()
+    return false
+  }
   // Browsers inside chat apps have only one window. There the site takes the app's place, and Back returns.
-  if (!showInApp) setTimeout(() => getOuterWindow().location.assign(url), CLOSING_MS)
-  showInApp?.()
-  return !showInApp
+  setTimeout(() => getOuterWindow().location.assign(url), CLOSING_MS)
+  return true
 }
 
 export const links: Links = {

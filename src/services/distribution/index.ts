@@ -14,8 +14,11 @@ export function openDistribution(verb: 'navigate' | 'replace' = 'navigate') {
   const {id, status} = getCommonData().distributorInfo
   const {frozen, audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
   const open = NavigationService[verb]
-  if (status === frozen) Toast.info(t('distribution.distributor.privilegesHaveBeenFrozen'))
-  else if (id) open('DistributionProfile')
+  if (status === frozen) {
+    Toast.info(t('distribution.distributor.privilegesHaveBeenFrozen'))
+    // The freeze may have been lifted since the app's start. Then the next press opens the distributor's page.
+    void reloadDistributor().catch(() => {})
+  } else if (id) open('DistributionProfile')
   else if (status === audit || status === auditFail) open('DistributionAudit')
   else open('DistributionApply')
 }

@@ -85,3 +85,17 @@ test('an invitation contains the distributor’s code and shop, even if the shop
   const {users} = await sandbox.getData()
   expect(users[90002]!.invited[0]).toMatchObject({mobile: mobiles.shopper})
 })
+
+test('a distributor whose freeze was lifted since the app’s start gets to their page with the second press', async () => {
+  const freeze = (status: 'DISABLED' | 'ENABLED') => ({users: {90002: {distributor: {status}}}})
+  const {sandbox, shown} = await openPage('UserCenter', undefined, {
+    as,
+    also: ['DistributionProfile'],
+    before: ({setData}) => setData(freeze('DISABLED')),
+  })
+  await sandbox.setData(freeze('ENABLED'))
+  await press('分享赚钱')
+  expect(screen.getByText('您的分销员权限已冻结')).toBeOnTheScreen()
+  await press('分享赚钱')
+  expect(shown().name).toBe('DistributionProfile')
+})

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import type {ShareMaterial} from '@/api/distribute/sharing'
+import {askUntilAnswered} from '@/api/request'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Section, Sections} from '@/components/common/section'
 import {useShareLayer} from '@/components/share/use-share-layer'
@@ -22,7 +23,8 @@ interface Props {
   material: ShareMaterial
 }
 
-const getConfig = () => getApiDistributeConfigDetail().catch(() => null) // The item can be shared without it.
+// The item can be shared without it.
+const getConfig = () => askUntilAnswered(() => getApiDistributeConfigDetail())
 
 /** Chooses posters, texts or both. Other apps take pictures without words, so the texts are copied to the clipboard. */
 export function MaterialChoice({item, material}: Props) {

@@ -78,13 +78,20 @@ test('texts are copied and pictures sent in the order of the page', async () => 
 })
 
 test.each([
-  {rewardMode: 'SHARE_LINK', isWarned: true},
-  {rewardMode: 'CUSTOMER_BIND', isWarned: false},
+  {rewardMode: 'SHARE_LINK', isWarned: true, lost: 0},
+  {rewardMode: 'SHARE_LINK', isWarned: true, lost: 1},
+  {rewardMode: 'CUSTOMER_BIND', isWarned: false, lost: 0},
 ])(
-  'without other apps, the texts are copied with the distributor’s link ($rewardMode)',
-  async ({isWarned, ...config}) => {
+  'without other apps, the texts are copied with the distributor’s link ($rewardMode, lost answers: $lost)',
+  async ({isWarned, lost, ...config}) => {
     jest.spyOn(social, 'getShareChannels').mockResolvedValue([])
-    await open({before: ({setData}) => setData({distribution: config})})
+    await open({
+      async before({setData, trouble}) {
+        await setData({distribution: config})
+        if (lost) await trouble('/api/distribute/config/detail', {does: 'lose-answer', times: lost})
+      },
+    })
+    await pass(1000)
     await shareText()
     await pass(1000)
     const [[texts]] = copy.mock.calls
