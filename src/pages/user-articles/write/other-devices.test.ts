@@ -133,6 +133,7 @@ test.each([{returns: true}, {returns: false}])(
     expect((await stored())!.shopItemIds).toEqual([11107, 10101, 30305])
     await sandbox.setData({shopItems: {10101: {statusDict: 'OFF_SHELF'}}})
     await write({shopItemIds: [11107, 10101, 10701]})
+    await sandbox.trouble('*/front-item', {does: 'lose-answer', times: 1})
     if (returns) await visitOtherApp()
     await fill('标题', OWN)
     await press('提交')

@@ -3,7 +3,7 @@ import {getApiItemContentArticleQuery} from '@/api/item/article'
 import type {ArticleToSave} from '@/api/item/article'
 import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
-import {withOptionsOfNow} from '@/api/request'
+import {askAgainIfLost, withOptionsOfNow} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {byId} from '@/hooks/use-send-once'
 import type {WrittenArticle} from '../shared/written-article'
@@ -46,6 +46,7 @@ async function withHidden(items: FrontItem[], known: FrontItem[]) {
   const missing = differenceBy(known, items, byId)
   if (!missing.length) return items
   const query = {ids: missing.map(byId), pageNo: 1, pageSize: missing.length}
-  const onSale = await postApiItemSearchFrontItem(query).catch(() => null)
+  const ask = withOptionsOfNow(() => postApiItemSearchFrontItem(query))
+  const onSale = await askAgainIfLost(ask, () => true).catch(() => null)
   return [...items, ...differenceBy(missing, onSale?.data ?? [], byId)]
 }
