@@ -32,8 +32,9 @@ export interface RequestOptions {
   /** An answer with `success: false` does not count as a failure. */
   ignoreJudgeSuccess?: boolean
   /**
-   * Some endpoints refuse within a successful answer: by false, 0 or a record such as `{operationFlag: false}`. With this
-   * message, that counts as a failure. An answer without data means that the request was done, unless `needsData` is set.
+   * Some endpoints refuse within a successful answer: by false, 0 or a record such as `{operationFlag: false}` or
+   * `{error: 'Wrong letters'}`. With this message, that counts as a failure. An answer without data means that the
+   * request was done, unless `needsData` is set.
    */
   refusal?: MessageId
   /**

@@ -75,6 +75,8 @@ test.each([
   [200, {success: true, data: 0}, {refusal}, ['request.refused', '登记失败']],
   [200, {success: true, data: {operationFlag: false}}, {refusal}, ['request.refused', '登记失败']],
   [200, {success: true, data: {success: false, msg: '已评价'}}, {refusal}, ['request.refused', '已评价']],
+  [200, {success: true, data: {error: '验证码错误'}}, {refusal}, ['request.refused', '验证码错误']],
+  [200, {success: true, data: {error: 500}}, {refusal}, ['request.refused', '登记失败']],
 ] as const)('status %s with %j and %j fails with %j', (status, json, options, [code, message]) => {
   const check = () => checkAnswer(json, {status}, options)
   expect(check).toThrow(new RequestError(code, message, status))
@@ -86,7 +88,7 @@ test.each([
   [{success: true, data: null, result: 5}, {}, 5],
   [{success: true, res: 'x'}, {}, 'x'],
   [{success: true}, {refusal}, undefined],
-  [{success: true, data: {operationFlag: null}}, {refusal}, {operationFlag: null}],
+  [{success: true, data: {operationFlag: null, error: ''}}, {refusal}, {operationFlag: null, error: ''}],
   [{success: true, data: false}, {}, false],
   [{success: true, data: 1}, {ignoreConvertData: true}, {success: true, data: 1}],
   [{success: false, data: 1}, {ignoreJudgeSuccess: true}, 1],

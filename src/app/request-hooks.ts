@@ -114,14 +114,17 @@ export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: 
   if (answer?.code === 'uc.user.locked' || answer?.error === '用户已锁定') showFrozenAccount()
   if (!ignoreJudgeSuccess && answer && !answer.success) fail(ifText(answer.error) || t('common.request.refused'))
   const data = unwrap(json, {}, options)
-  if (refusal && isRefusal(data)) throw new RequestError('request.refused', Object(data).msg || t(refusal), status)
+  if (refusal && isRefusal(data)) {
+    const {msg, error} = Object(data)
+    throw new RequestError('request.refused', msg || ifText(error) || t(refusal), status)
+  }
   const proof = typeof needsData === 'string' ? Object(data)[needsData] === true : data
   if (needsData && !proof) throw new RequestError('request.refused', t(refusal ?? 'common.request.refused'), 500)
 }
 
 function isRefusal(data: unknown) {
-  const {success, operationFlag = success} = Object(data)
-  return data === false || data === 0 || operationFlag === false
+  const {error, success, operationFlag = success} = Object(data)
+  return data === false || data === 0 || operationFlag === false || !!error
 }
 
 export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: RequestOptions) {

@@ -40,4 +40,4 @@ export const postApiUserWebLoginLogout = post('/api/user/web/login/logout')
 export const postApiUserWebLoginLoginSendSmsCode = post<
   unknown,
   Pick<PhoneLogin, 'mobile' | 'captcha' | 'prefix'> & {token: string}
->('/api/basic/user-sms/bbc/login-send-sms-code')
+>('/api/basic/user-sms/bbc/login-send-sms-code', {refusal: 'trade.order.operationFailed'})

@@ -33,4 +33,4 @@ export const postApiUserWebMobileResetCheckSmsCode = post<
 export const postApiUserWebMobileResetSendSms = post<
   unknown,
   WithCaptcha & SmsNotice & {token: string; mobilePrefix?: number | string}
->('/api/basic/user-sms/bbc/reset-phone-send-sms')
+>('/api/basic/user-sms/bbc/reset-phone-send-sms', {refusal: 'trade.order.operationFailed'})

@@ -16,4 +16,4 @@ export const postApiUserWebPasswordResetSmsCodeVerify = post<
 export const postApiUserWebPasswordSendSms = post<
   unknown,
   {mobile: string; captcha: string; mobilePrefix: number | string; token: string}
->('/api/basic/user-sms/bbc/forget-send-sms-code')
+>('/api/basic/user-sms/bbc/forget-send-sms-code', {refusal: 'trade.order.operationFailed'})

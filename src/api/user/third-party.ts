@@ -62,7 +62,7 @@ export const postApiUserWebThirdPartBindMobileBySmsCode = post<
 export const postApiUserWebThirdPartBindMobileSendSmsCode = post<
   unknown,
   {mobile: string; captcha: string; token: string; prefix: number | string}
->('/api/user/web/third-part/bind/mobile-send-sms-code')
+>('/api/user/web/third-part/bind/mobile-send-sms-code', {refusal: 'trade.order.operationFailed'})
 export const getApiUserWebThirdPartListBound = get<SocialAccount[] | null>('/api/user/web/third-part/list-bound')
 export const postApiUserWebThirdPartUnbind = post<void, {thirdAccountType: SocialAccount}>(
   '/api/user/web/third-part/unbind',

@@ -61,11 +61,11 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
   }, [ownNumber])
 
   async function onSendSms() {
-    if (!maySend()) return undefined
-    const proof = await check(['mobile', 'captcha'])
-    if (!proof) return undefined
+    const proof = maySend() && (await check(['mobile', 'captcha']))
+    if (!proof) return false
     try {
-      return (await sendCode(proof)) ?? true // An empty answer isn't a refusal.
+      await sendCode(proof)
+      return true
     } catch (error) {
       picture.current?.refresh()
       throw error

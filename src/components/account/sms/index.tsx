@@ -12,11 +12,9 @@ const SECONDS = 60
 interface Props {
   /** The number that gets the code. Each number has its own wait, so that a mistyped one costs no time. */
   mobile: string
-  /** Asks the backend to send the code. The countdown begins unless the answer is empty or has an `error`. */
-  onSendSms: () => Promise<unknown>
+  /** Asks the backend to send the code. Returns false if the person first has to fill in something else. */
+  onSendSms: () => Promise<boolean>
 }
-
-const isSent = (answer: unknown) => !!answer && !(typeof answer === 'object' && 'error' in answer && answer.error)
 
 export function Sms({mobile, onSendSms}: Props) {
   const [waits, setWaits] = useState<{mobile: string; sentAt: number; left: number}[]>([])
@@ -32,7 +30,7 @@ export function Sms({mobile, onSendSms}: Props) {
   const isWaiting = count !== undefined
 
   const [send, isBusy] = useSendOnce(async () => {
-    if (!isSent(await onSendSms())) return
+    if (!(await onSendSms())) return
     setWaits((now) => [...now, {mobile, sentAt: Date.now(), left: SECONDS}])
     Toast.info(t('common.sms.sendSuccess'), 2)
   })

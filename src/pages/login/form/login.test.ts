@@ -117,6 +117,21 @@ test('a double press sends one code, only its number waits for the next one, and
   isShown(SEND)
 })
 
+test.each([
+  {answer: {error: '图形验证码不正确'}, reason: '图形验证码不正确'},
+  {answer: false, reason: '操作失败请重试！'},
+])('a code that the backend refuses by $answer isn’t reported as sent', async ({answer, reason}) => {
+  const {sandbox, sent} = await openLogin()
+  await press(AGREE)
+  await fill('手机号', NEW)
+  await copyLetters()
+  await sandbox.trouble('*/login-send-sms-code', {does: 'answer', data: answer})
+  await press(SEND)
+  isShown(reason)
+  isShown(SEND)
+  expect(sent('*/get-captcha')).toHaveLength(2)
+})
+
 test('the last country is still chosen, and the list of countries is loaded only once', async () => {
   const {sent} = await openLogin({stored: {countryCode: '{"key":"CL","value":56}'}})
   await press('选择国家或地区 +56')

@@ -79,6 +79,7 @@ test('the old number is filled in even if the user is loaded late, and has to be
   await proveNumber()
   await sandbox.trouble('*/check-sms-code', {does: 'answer', data: {passed: false}, times: 1})
   await press('下一步')
+  expect(screen.getByText('请输入正确的短信验证码')).toBeOnTheScreen()
   expect(screen.queryByPlaceholderText('新手机号')).toBeNull()
   await press('下一步')
   expect(screen.getByPlaceholderText('新手机号')).toBeTruthy()
