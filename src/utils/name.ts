@@ -6,8 +6,8 @@
  *     "王 明" → "王明"
  *     " John Smith " → "John Smith"
  */
-export const toName = (typed: string) =>
-  typed
+export const toName = (typed: string | null | undefined) =>
+  (typed ?? '')
     .replace(/[•・]/g, '·')
     .replace(/\s+/g, ' ')
     .replace(/ ?([·\p{Script=Han}]) ?/gu, '$1')

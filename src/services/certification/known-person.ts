@@ -8,7 +8,7 @@ import {toName} from '@/utils/name'
 type Typed = Pick<NewCertification, 'name' | 'certificateNumber'>
 
 // Old records can write the same name and number differently.
-const hasName = ({name = ''}: CertifiedPerson, typed: Typed) => toName(name) === typed.name
+const hasName = ({name}: CertifiedPerson, typed: Typed) => toName(name) === typed.name
 const hasNumber = ({certificateNumber}: CertifiedPerson, typed: Typed) =>
   isSameIdNumber(certificateNumber, typed.certificateNumber)
 
@@ -23,18 +23,34 @@ const isSamePerson = (person: CertifiedPerson, typed: Typed) => hasName(person, 
 export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
   person.realVerified !== '0' && isSamePerson(person, typed)
 
+/** Some backends mask the numbers in the list, as in "310101********1236". */
+function hasMaskedNumber({certificateNumber}: CertifiedPerson, typed: Typed) {
+  const [start = '', end] = toIdNumber(certificateNumber).split(/\*+/)
+  return !!end && typed.certificateNumber.startsWith(start) && typed.certificateNumber.endsWith(end)
+}
+
 /**
- * Finds the saved record of the person whose name and number were typed. Somebody who was refused is also found by the
- * name and a similar number, because the number may have been mistyped. Saved as a second person, they would be verified,
- * but the refused record would stay the default, and so they couldn't buy medicine.
+ * Finds the user's own record of the person whose name and number were typed. Somebody who was refused is also found by
+ * the name and a similar number, because the number may have been mistyped. Saved as a second person, they would be
+ * verified, but the refused record would stay the default, and so they couldn't buy medicine.
+ *
+ * Another account may have verified the same person. Then `isVerifiedElsewhere` is true, and that account's record stays
+ * out of the answer, because nothing may be written to it.
  */
 export async function findKnownPerson(typed: Typed, options?: RequestOptions) {
   const query = withOptionsOfNow(getApiBasicUserCertificationQuery)
   const all = (await getApiBasicUserCertificationList(undefined, options)) ?? []
   const listed = all.find((one) => isVerifiedAs(one, typed)) ?? all.find((one) => hasNumber(one, typed))
-  if (listed) return listed
+  if (listed) return {own: listed}
   const found = await query(typed.certificateNumber, options)
-  // Some backends mask the numbers in the list. But only the list tells who was refused.
-  if (found && hasNumber(found, typed)) return {...all.find(({id}) => id === found.id), ...found}
-  return all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
+  const isFound = !!found && hasNumber(found, typed)
+  // The query tells which of the masked records has the number. But only the list tells who was refused.
+  const known = isFound && all.find(({id}) => String(id) === String(found.id))
+  if (known) return {own: {...known, name: found.name, certificateNumber: found.certificateNumber}}
+  const masked = isFound && all.find((one) => hasName(one, typed) && hasMaskedNumber(one, typed))
+  const refused = all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
+  return {
+    own: masked ? {...masked, certificateNumber: typed.certificateNumber} : refused,
+    isVerifiedElsewhere: isFound && isVerifiedAs(found, typed),
+  }
 }

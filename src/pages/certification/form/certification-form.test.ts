@@ -11,6 +11,7 @@ import {addresses} from '../../../../sandbox/sample/address-book'
 
 const SAVE = '/api/basic/user/certification/save'
 const LIST = '/api/basic/user/certification/list'
+const QUERY = '*/certification/query/*'
 const NUMBER = '310101198803051236'
 const OLD_NUMBER = '310101880305123'
 const OTHER_NUMBER = '310101198803051258'
@@ -53,7 +54,7 @@ test('a wrong name or number isn’t sent, and right ones are sent once', async 
   ])
 })
 
-test.each(['one person', 'all people'])(
+test.each(['one person', 'all people, with texts as ids'])(
   'a person is loaded by the id and changed, although the backend answers %s and the login expires',
   async (answered) => {
     const {sandbox, shown} = await openPage(
@@ -66,7 +67,8 @@ test.each(['one person', 'all people'])(
           const [own] = (await accountOf(before, mobiles.shopper)).certifiedPeople
           const father = {...own!, id: 2, name: '林建国', certificateNumber: NUMBER, isDefault: false}
           await before.setData({users: {90001: {certifiedPeople: [father, own!]}}})
-          if (answered === 'all people') await before.trouble(LIST, {does: 'answer', data: [father, own]})
+          const data = [father, own].map((one) => ({...one, id: String(one!.id)}))
+          if (answered !== 'one person') await before.trouble(LIST, {does: 'answer', data})
         },
       },
     )
@@ -88,6 +90,8 @@ test.each(['one person', 'all people'])(
 
 const ming = {id: 1, name: '王明', certificateNumber: NUMBER, gender: 1}
 const own = {...ming, isDefault: true, realVerified: '1'}
+/** The record of another account that has verified the same person. */
+const elsewhere = {...ming, id: 70001}
 
 test.each([
   {mistyped: 'the name', refused: {name: '王名'}},
@@ -95,9 +99,14 @@ test.each([
   {mistyped: 'the number', refused: {certificateNumber: OTHER_NUMBER}},
   {mistyped: 'the name, and the list masks the number', refused: {name: '王名'}, listed: '310101********1236'},
   {mistyped: 'the name, and the answer gets lost', refused: {name: '王名'}, lost: true},
+  {
+    mistyped: 'the number, and another account has verified the right one',
+    refused: {certificateNumber: OTHER_NUMBER},
+    found: elsewhere,
+  },
 ])(
   'whoever was refused corrects that record, even if the form asks for somebody new: $mistyped',
-  async ({refused, listed, lost}) => {
+  async ({refused, listed, lost, found}) => {
     const saved = {...own, ...refused, realVerified: '0'}
     const {sandbox, shown} = await openPage(
       'CreateCertification',
@@ -108,6 +117,7 @@ test.each([
           await setData({users: {90001: {certifiedPeople: [saved]}}})
           if (listed) await trouble(LIST, {does: 'answer', data: [{...saved, certificateNumber: listed}]})
           if (lost) await trouble('*/certification/update', {does: 'lose-answer', times: 1})
+          if (found) await trouble(QUERY, {does: 'answer', data: found})
         },
       },
     )
@@ -188,11 +198,13 @@ const defaultIn = async (sandbox: Sandbox) =>
 
 test.each([
   {typed: 'an adult', person: ming, before: [child]},
+  {typed: 'an adult whom another account has verified too', person: ming, before: [child], found: elsewhere},
   {typed: 'an adult who is verified', person: ming, before: [child, {...own, isDefault: false}]},
   {typed: 'an adult who was refused', person: ming, before: [child, refused]},
   {typed: 'a child', person: child, before: [own]},
 ])('whoever is verified to buy medicine becomes the default person if they are an adult: $typed', async (row) => {
   const {sandbox, shown} = await openToBuy(...row.before)
+  if (row.found) await sandbox.trouble(QUERY, {does: 'answer', data: row.found})
   await fill('真实姓名', row.person.name)
   await fill('身份证号码', row.person.certificateNumber)
   await press('确定')
@@ -222,7 +234,7 @@ test.each([{isNew: false}, {isNew: true}])(
       await fill('身份证号码', NUMBER)
     }
     await typeName()
-    await sandbox.trouble('*/certification/query/*', {does: 'slow', ms: 500, times: 1})
+    await sandbox.trouble(QUERY, {does: 'slow', ms: 500, times: 1})
     await press('确定')
     await sandbox.trouble(LIST, {does: 'offline', times: 1}) // The list tells the new person's id.
     await pass(500)
@@ -268,7 +280,7 @@ test('whoever goes back before their name was verified can buy a medicine at onc
   const {sandbox, sent} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
   await fill('真实姓名', ming.name)
   await fill('身份证号码', NUMBER)
-  await sandbox.trouble('*/certification/query/*', {does: 'slow', ms: 1000})
+  await sandbox.trouble(QUERY, {does: 'slow', ms: 1000})
   fireEvent.press(screen.getByText('确定'))
   await change(NavigationService.goBack)
   const check = checkUserCertification('4')

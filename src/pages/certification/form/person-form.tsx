@@ -36,7 +36,7 @@ interface Values {
 }
 
 /** A saved person as the form shows them. */
-const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
+const read = ({name, certificateNumber, gender}: CertifiedPerson) => ({
   name: toName(name),
   certificateNumber: toIdNumber(certificateNumber),
   gender: readGender(gender, certificateNumber),
@@ -44,12 +44,12 @@ const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
 
 /** A backend may answer the other people too. */
 export const findPerson = async (id: number, options?: RequestOptions) =>
-  (await getApiBasicUserCertificationList({id}, options))?.find((person) => person.id === id)
+  (await getApiBasicUserCertificationList({id}, options))?.find((person) => String(person.id) === String(id))
 
 /** Finds the person whom an unanswered request may have saved. A record that is still refused proves nothing. */
 async function findSaved(sent: NewCertification) {
-  const known = await findKnownPerson(sent, meanwhile)
-  return known && isVerifiedAs(known, sent) && known
+  const {own} = await findKnownPerson(sent, meanwhile)
+  return own && isVerifiedAs(own, sent) && own
 }
 
 /** A corrected number belongs to somebody else, who is saved as a person of their own. */
@@ -79,7 +79,7 @@ export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const find = () => forSamePerson(findKnownPerson(values, meanwhile))
+    const find = async () => (await forSamePerson(findKnownPerson(values, meanwhile))).own
     const becomesDefault = isBuyer && !isUnderEighteen(values.certificateNumber, backendNow())
     await changing('certifiedPeople', async () => {
       // Two records can't have the same number. If another one has it already, the form changes that one.
@@ -104,7 +104,8 @@ export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
       await (id ? send() : createOnce((made) => send(made?.id), saved))
       if (becomesDefault) await makeDefault(await find())
       // The refused record was the default, and without a verified default nobody can buy medicine.
-      if (id && changedId !== id) await postApiBasicUserCertificationSave({id: changedId!, isDefault: true})
+      if (id && String(changedId) !== String(id))
+        await postApiBasicUserCertificationSave({id: changedId!, isDefault: true})
     })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))

@@ -391,6 +391,24 @@ test('the form is still filled in after a look at an unanswered request', async 
   expect(screen.getByRole('checkbox', {name: HYPERTENSION})).toBeChecked()
 })
 
+test('a buyer who has chosen to replace an unanswered request isn’t asked again, although its id comes as a text', async () => {
+  const unanswered = {
+    id: '50001',
+    status: 'WAITING_SYC',
+    auditStatus: 'WAITING_AUDIT',
+    purchaseOrderLineList: [{shopSkuId: '108011'}],
+    baseData: {patientInfo: {name: '林小满', id_no: '310101199205201224'}},
+  }
+  const {shown} = await openPage(
+    'ConsultationInfo',
+    {shopSku: JSON.stringify([{shopSkuId: 108011, purchaseQty: 1}]), askedFor: {id: 1, unansweredId: 50001}},
+    {as: mobiles.shopper, before: ({trouble}) => trouble(LAST, {does: 'answer', data: {purchaseOrder: unanswered}})},
+  )
+  await press(HYPERTENSION)
+  await submit()
+  expect(shown().name).toBe('WebPage')
+})
+
 async function addAllergy() {
   await press(/^过敏史/)
   await press('青霉素')

@@ -20,7 +20,7 @@ export function standingOf(
   const written = baseData?.patientInfo ?? {}
   const isSame =
     lines.length === goods.length &&
-    goods.every((one) => lines.some(({shopSkuId}) => shopSkuId === one.shopSkuId)) &&
+    goods.every((one) => lines.some(({shopSkuId}) => String(shopSkuId) === String(one.shopSkuId))) &&
     written.name === patient.name &&
     isSameIdNumber(written.id_no, patient.certificateNumber) &&
     isKnownIn(written, patient)

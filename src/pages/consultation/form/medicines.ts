@@ -24,7 +24,7 @@ export const toLines = (
 ): Inquiry['purchaseOrder']['purchaseOrderLineList'] =>
   goods.map(({shopSkuId, purchaseQty}) => {
     const diseases = medicines.flatMap(({shopSkuVO}, place) =>
-      shopSkuVO?.id === shopSkuId ? (chosen[place] ?? []) : [],
+      String(shopSkuVO?.id) === String(shopSkuId) ? (chosen[place] ?? []) : [],
     )
     return {
       shopSkuId,

@@ -3,7 +3,7 @@ import type {PrescriptionDemand} from '@/api/item/purchase'
 import {standingOf} from './earlier-demand'
 import {countFitting} from './fitting'
 import {nameHealth} from './health'
-import {readGoods} from './medicines'
+import {readGoods, toLines} from './medicines'
 import {describePatient} from './use-submit-request'
 
 // A chip with four Chinese characters is 73 wide, and one with eight is 121.
@@ -26,6 +26,19 @@ test.each([undefined, '', '[{"shopSkuId":', '{"shopSkuId":1}', '[null, {}, 5]'])
   (shopSku) => expect(readGoods(shopSku)).toEqual([]),
 )
 
+test('the doctor gets each medicine’s diseases, although some answers write its id as a text', () => {
+  const [gout, migraine] = [
+    {code: 'M10', name: '痛风'},
+    {code: 'G43', name: '偏头痛'},
+  ]
+  const goods = JSON.parse('[{"shopSkuId": "1", "purchaseQty": 2}, {"shopSkuId": 2, "purchaseQty": 1}]')
+  const medicines = JSON.parse('[{"shopSkuVO": {"id": "2"}}, {"shopSkuVO": {"id": 1}}]')
+  expect(toLines(goods, medicines, {0: [gout!], 1: [migraine!]})).toMatchObject([
+    {shopSkuId: '1', lineBaseData: {diseases_names: ['偏头痛']}},
+    {shopSkuId: 2, lineBaseData: {diseases_names: ['痛风']}},
+  ])
+})
+
 const patient = {name: '林小满', certificateNumber: '310101199205201224'} as Patient
 const goods = [1, 2].map((shopSkuId) => ({shopSkuId, purchaseQty: 2}))
 const linesFor = (...skuIds: number[]) => skuIds.map((id) => ({id, shopSkuId: id, purchaseQty: 1}))
@@ -41,6 +54,11 @@ const demand = (more: Partial<PrescriptionDemand> = {}): PrescriptionDemand => (
 
 test.each([
   {last: demand(), standing: 'ready', why: 'the pharmacist has approved it'},
+  {
+    last: demand({purchaseOrderLineList: JSON.parse('[{"shopSkuId": "2"}, {"shopSkuId": "1"}]')}),
+    standing: 'ready',
+    why: 'the pharmacist has approved it, and its medicines’ ids are texts',
+  },
   {last: demand({auditStatus: 'WAITING_AUDIT'}), standing: 'inReview', why: 'the pharmacist is reading it'},
   {last: demand({status: 'WAITING_SYC'}), standing: 'waitsForDoctor', why: 'no doctor has answered'},
   {

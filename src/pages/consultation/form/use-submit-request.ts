@@ -55,7 +55,7 @@ export function useSubmitRequest(
     if (!(await isStillShown())) return
     const demand = last?.purchaseOrder
     const standing = standingOf(demand, goods, patient)
-    const isReplaced = standing === 'waitsForDoctor' && demand?.id === unansweredId
+    const isReplaced = standing === 'waitsForDoctor' && String(demand?.id) === String(unansweredId)
     if (!demand || !standing || isReplaced) return consult(asked)
 
     // The prescription may be for another quantity than the buyer has asked for now.

@@ -58,6 +58,18 @@ test.each([
   for (const text of [ayigul.name, NUMBER]) expect(screen.getByDisplayValue(text)).toBeOnTheScreen()
 })
 
+test('a patient whom only another account has verified gets to the doctor’s questions, and stays as they are', async () => {
+  const {sandbox, sent} = await openWith({name: '林小满', certificateNumber: '310101199205201224'})
+  const elsewhere = {id: 70001, name: ayigul.name, certificateNumber: NUMBER}
+  await sandbox.trouble('*/certification/query/*', {does: 'answer', data: elsewhere})
+  await fill('姓名', ayigul.name)
+  await fill('身份证号码', NUMBER)
+  await press('下一步')
+  await pass(500)
+  expect(screen.getByText(/肝功能/)).toBeOnTheScreen()
+  expect(sent('*/certification/save')).toEqual([])
+})
+
 test('a son who has the name of his refused father doesn’t replace him', async () => {
   const father = {name: '王明', certificateNumber: '310101196003051219', gender: 1, realVerified: '0'}
   const son = {name: '王明', certificateNumber: '310101199108121237', realVerified: '1'}

@@ -78,13 +78,15 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     const isStillShown = createStillShown()
     /** Meanwhile the user may have chosen another patient, or left the page. */
     const isReplaced = () => form.current?.getFieldsValue(true).id_no !== certificateNumber
-    const saved = await findKnownPerson(person)
+    const {own, isVerifiedElsewhere} = await findKnownPerson(person)
     if (isReplaced()) return false
-    if (saved && isVerifiedAs(saved, person)) {
-      const isComplete = saved.gender && saved.mobile
-      if (!isComplete) postApiBasicUserCertificationSave({...person, id: saved.id}).catch(() => {})
+    if (own && isVerifiedAs(own, person)) {
+      const isComplete = own.gender && own.mobile
+      if (!isComplete) postApiBasicUserCertificationSave({...person, id: own.id}).catch(() => {})
       return true
     }
+    // Parents can have an account of their own.
+    if (isVerifiedElsewhere) return true
     if (!(await isStillShown())) return false
     const agrees = await askYesNo(
       t('prescription.requirement.certify.title'),
@@ -96,8 +98,8 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     )
     if (!agrees) return false
     try {
-      await (saved?.realVerified === '0'
-        ? postApiBasicUserCertificationUpdate({...person, id: saved.id})
+      await (own?.realVerified === '0'
+        ? postApiBasicUserCertificationUpdate({...person, id: own.id})
         : postApiBasicUserCertificationSave(person))
     } catch (error) {
       setRefused(true)
@@ -105,7 +107,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     }
     void people.refetch() // Otherwise the user could choose the person as they were before the correction.
     // The backend can also save a person whose name it refuses.
-    const isStillRefused = (await findKnownPerson(person))?.realVerified === '0'
+    const isStillRefused = (await findKnownPerson(person)).own?.realVerified === '0'
     if (isReplaced()) return false
     setRefused(isStillRefused)
     return !isStillRefused
