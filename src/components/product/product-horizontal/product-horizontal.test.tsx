@@ -223,6 +223,39 @@ test.each([
   expect(await stored()).toEqual([0])
 })
 
+test('a pack from an older version of the app can be taken out on its item’s card', async () => {
+  const old = [
+    {shopId: 3, shopItemId: 11, skuQty: 2, generalCode: 'A'},
+    {shopId: 3, shopItemId: 12, skuQty: 1},
+  ]
+  await storage.set('hasAddedShoppingList_5', JSON.stringify(old))
+  const codes = [{generalCode: 'B'}, {generalCode: 'A'}]
+  await open([
+    item(1, {name: '药1 48粒', frontSkuList: codes}),
+    item(2, {frontSkuList: [{}]}),
+    item(3, {frontSkuList: codes, shopId: 4}),
+  ])
+  expect(screen.getByText('药1')).toBeTruthy()
+  fireEvent.press(screen.getByLabelText(/^减少/))
+  await settle(2000)
+  fireEvent.press(screen.getByLabelText('减少 药1'))
+  await settle(2000)
+  expect(await stored()).toEqual([0, 1])
+})
+
+test('what was stored can be taken out after the backend has begun to write ids as texts', async () => {
+  for (const defaultSkuId of [11, 12]) {
+    await open([item(1, {defaultSkuId})])
+    plus(1)
+    await settle()
+    screen.unmount()
+  }
+  await open([item(1, {id: '1', shopId: '3', defaultSkuId: '12'} as never)])
+  for (const minus of screen.getAllByTestId('stepper-reduceIcon')) fireEvent.press(minus)
+  await settle(2000)
+  expect(await stored()).toEqual([0, 0])
+})
+
 test('in the points mall a card shows its price in points from the first render on', async () => {
   await enterPointsMall()
   const prize = item(1, {salePrc: 12, pointPrc: 800})

@@ -145,7 +145,7 @@ export function PurchaseStepper({item, pack}: Props & {pack?: PurchaseListEntry}
 export const OtherPacks = ({item}: Props) =>
   useOtherPacks(item).map((pack) => (
     <View key={pack.shopItemId} style={styles.pack}>
-      <ProductName name={pack.skuName ?? ''} lines={1} style={styles.packName} />
+      <ProductName name={pack.skuName} lines={1} style={styles.packName} />
       <PurchaseStepper item={item} pack={pack} />
     </View>
   ))

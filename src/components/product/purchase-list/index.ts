@@ -7,7 +7,7 @@ import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {createSharedRequests} from '@/api/shared-requests'
 import {withSize} from '@/components/common/product-name/shorten'
-import {productNameOf} from '@/components/product/card-parts/name'
+import {itemNameOf, productNameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges, forEachShopper} from '@/hooks/pending-changes'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
@@ -107,13 +107,24 @@ export function useHeldQuantity({shopItemId}: PurchaseListEntry) {
   return useLines((shown) => shown[keyOf(shopperId, shopItemId)]?.skuQty)
 }
 
+/** Lines from older versions of the app name no item. The store and the `generalCode` then tell whose pack it is. */
+function isPackOf({id, shopId, frontSkuList}: FrontItem, line: PurchaseListEntry) {
+  if (line.frontItemId) return String(line.frontItemId) === String(id)
+  const hasCode = frontSkuList?.some(({generalCode}) => !!generalCode && generalCode === line.generalCode)
+  return !!hasCode && String(line.shopId) === String(shopId)
+}
+
 /** The lines of an item's other packs. A pack that was taken out stays until the list is read again. */
 export function useOtherPacks(item: FrontItem) {
   const shopperId = shopperIdOf(useCommonData())
-  const own = lineOf(item).shopItemId
-  const isOther = (line: PurchaseListEntry, shown: Record<string, PurchaseListEntry>) =>
-    line.frontItemId === item.id && line.shopItemId !== own && shown[keyOf(shopperId, line.shopItemId)] === line
-  return useLines(useShallow((shown) => Object.values(shown).filter((line) => isOther(line, shown))))
+  const own = keyOf(shopperId, lineOf(item).shopItemId)
+  const isOther = (line: PurchaseListEntry, shown: Record<string, PurchaseListEntry>) => {
+    const key = keyOf(shopperId, line.shopItemId)
+    return key !== own && shown[key] === line && isPackOf(item, line)
+  }
+  const packs = useLines(useShallow((shown) => Object.values(shown).filter((line) => isOther(line, shown))))
+  // Older versions stored no `skuName` either. The item's `name` can end with the size of the pack on the card.
+  return packs.map((line) => ({...line, skuName: line.skuName || itemNameOf(item) || productNameOf(item)}))
 }
 
 /**

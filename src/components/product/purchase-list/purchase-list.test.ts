@@ -36,6 +36,12 @@ test('changes of several cards at the same time are all stored', async () => {
   expect(await storage.get(TOTAL)).toBe('1.3')
 })
 
+test('a SKU whose id was stored both as a number and as a text has one line with its last quantity', async () => {
+  const asText = {...entry(1, 3), shopItemId: '1'}
+  await storage.set(LIST, JSON.stringify([entry(1, 2), entry(2, 1), asText]))
+  expect(await getPurchaseList(USER)).toEqual([asText, entry(2, 1)])
+})
+
 test('a stored list that can’t be read is replaced by the next change', async () => {
   await storage.setMultiple([
     [LIST, '[{"shopId":'],

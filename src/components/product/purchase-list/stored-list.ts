@@ -39,10 +39,15 @@ const keyOfLine = (userId: number, {shop, skuShopRelation}: GoodsLine) => `${use
 /** Items that were on a list when it was read here, except those that were taken off here. */
 const seen = new Set<string>()
 
+/** Keeps the last entry of each SKU. Its id can be a number in one entry and a text in another. */
+const withoutRepeats = (list: readonly PurchaseListEntry[]) => [
+  ...new Map(list.map((entry) => [String(entry.shopItemId), entry])).values(),
+]
+
 /** Leaves out entries that can't be read, so that the next change writes a valid list. */
 async function readList(userId: number) {
   const stored = readJson<PurchaseListEntry[]>(await storage.get(keysOf(userId)[0]), [])
-  const list = stored.filter(isValid)
+  const list = withoutRepeats(stored.filter(isValid))
   for (const entry of list) seen.add(keyOf(userId, entry))
   return list
 }
@@ -81,11 +86,7 @@ function inTurn<Result>(work: () => Promise<Result>) {
 export const getPurchaseList = (userId: number) => inTurn(async () => know(userId, await readList(userId)))
 
 export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
-  inTurn(async () => {
-    const list = await readList(userId)
-    const old = list.find(({shopItemId}) => shopItemId === entry.shopItemId)
-    await writeList(userId, old ? list.map((one) => (one === old ? {...old, ...entry} : one)) : [...list, entry])
-  })
+  inTurn(async () => writeList(userId, withoutRepeats([...(await readList(userId)), entry])))
 
 /** Removes the items of these lines from the list, if they are on it. */
 export const removeLines = (userId: number, lines: readonly GoodsLine[]) =>

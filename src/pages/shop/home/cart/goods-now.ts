@@ -12,16 +12,21 @@ import {getTimestamp} from '@/utils/date'
 
 type Line = Omit<PurchaseListEntry, 'skuQty'>
 
+const MEMBER_BENEFITS = 'MEMBERBENEFITS'
+
 /** The promotions that also count for goods from a cart. The backend names the members' price only to those who pay it. */
-const PROMOTIONS: readonly string[] = [CAMPAIGN_SUB_TYPE.seckill, CAMPAIGN_SUB_TYPE.straightDown, 'MEMBERBENEFITS']
+const PROMOTIONS: readonly string[] = [CAMPAIGN_SUB_TYPE.seckill, CAMPAIGN_SUB_TYPE.straightDown, MEMBER_BENEFITS]
 
 /** What the checkout asks for one piece. Nothing replaces the price that the phone knows if the backend names none. */
 function pricesOf({salePrc, shipAmt, hitPromotions, currentTime}: ShopItemDynamic) {
   if (salePrc == null) return {shipAmt}
   const now = getTimestamp(currentTime ?? backendNow())
-  const reduced = (hitPromotions ?? []).flatMap(({playType, playStartTime = 0, payAmount}) =>
-    PROMOTIONS.includes(playType) && playStartTime <= now ? (payAmount ?? []) : [],
-  )
+  const reduced = (hitPromotions ?? []).flatMap(({playType, playStartTime = 0, payAmount}) => {
+    if (!PROMOTIONS.includes(playType) || playStartTime > now) return []
+    // A flash sale can give goods away, but a members' price of 0 means that there is none.
+    if (playType === MEMBER_BENEFITS && payAmount === 0) return []
+    return payAmount ?? []
+  })
   return {shipAmt, salePrc, discountPrice: Math.min(salePrc, ...reduced)}
 }
 

@@ -80,6 +80,30 @@ test.each([
   expect(textsOnScreen()).toContain(`小计 | ${total}`)
 })
 
+test.each([
+  {what: 'a members’ price of 0 is none', playType: 'MEMBERBENEFITS', shows: /¥114\.00.*去结算$/},
+  {what: 'a flash sale can give goods away', playType: 'SECKILL', shows: /¥0\.00¥114\.00.*起送$/},
+])('$what', async ({playType, shows}) => {
+  const data = {salePrc: 22.8, hitPromotions: [{id: 1, playType, payAmount: 0}]}
+  await openGoods({
+    before: ({trouble}) => trouble('*/shopItem/dynamic', {does: 'answer', data}),
+    stored: stored(line(101011, 5)),
+  })
+  expect(bar()).toHaveTextContent(shows)
+})
+
+test('a store whose id comes as a text has its cart, and orders from the same shop', async () => {
+  const data = {id: '301', shopType: 'O2O'}
+  await openGoods({
+    before: ({trouble}) => trouble('*/shop/shop/query', {does: 'answer', data}),
+    stored: stored(line(101011, 1), line(102011, 1, 10, {shopId: '301'})),
+  })
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('2')
+  await press(checkOut())
+  const ordered = getCommonData().preOrderCommonData?.redirectParams?.orderLineList
+  expect(ordered).toMatchObject([{shop: {id: 301}}, {shop: {id: 301}}])
+})
+
 test('a new product asks only for its own price, and a return to the page asks for all', async () => {
   const {sent} = await openGoods({stored: stored(line(102011, 1))})
   const asked = () => sent('*/shopItem/dynamic').map(({body}) => (body as {shopSkuId: number}).shopSkuId)

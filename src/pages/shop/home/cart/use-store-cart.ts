@@ -25,7 +25,7 @@ import {linesOf, missingFor, quantitiesIn, totalsOf} from './totals'
  * is no such cart in the points mall.
  */
 export function useStoreCart(shop: ShopDetail) {
-  const {id: shopId} = shop
+  const shopId = Number(shop.id) // Some backends answer with a text.
   const hasCart = !useShoppingMode().isPointsMall
   const shopper = shopperIdOf(useCommonData())
   const shopperId = hasCart ? shopper : undefined
