@@ -288,6 +288,31 @@ test('goods that a store doesn’t deliver are collected by default', async () =
   ])
 })
 
+const onlyPickup = '到店自提\n未满30元，仅支持到店自提'
+const isTold = () => !!screen.queryByText(onlyPickup)
+
+test('a buyer who expects riders reads once that a small order has to be collected', async () => {
+  const before = ({setData}: Sandbox) =>
+    setData({shops: {301: {minimumFee: 30_00}}, shopSkus: {[mupirocin]: {stock: 0}}})
+  await checkOut([ibuprofen, mupirocin], {}, {before})
+  await pass(3500) // The dialog covers the page for a while.
+  await press('继续购买')
+  expect(isTold()).toBe(true)
+  await pass(3500)
+  await visitOtherApp()
+  expect(isTold()).toBe(false)
+  await change(() => NavigationService.navigate('PreOrder', {from: 'cart'})) // The order is loaded anew.
+  expect(tab('到店自提')).toBeSelected()
+  expect(isTold()).toBe(false)
+})
+
+test('whoever comes from a page that has announced the pick-up isn’t told again', async () => {
+  const before = ({setData}: Sandbox) => setData({shops: {301: {minimumFee: 30_00}}})
+  await checkOut([ibuprofen], {overCoveredArea: true}, {before})
+  expect(tab('到店自提')).toBeSelected()
+  expect(isTold()).toBe(false)
+})
+
 test('a store delivers once the buyer declines the coupon that made the order too small', async () => {
   const coupon = {id: 8211, couponId: 8211, status: 'NOTUSE', startAt: 1, endAt: 4e12} as const
   const before = (sandbox: Sandbox) =>

@@ -24,10 +24,10 @@ import {correctDelivery} from './correct-delivery'
 import type {Calculated} from './correct-delivery'
 import {showCouponNews} from './coupon-news'
 import {getDepositChoices} from './deposit'
-import {showAddressIsGone, showDeliveryNews} from './delivery-news'
+import {showAddressIsGone, showDeliveryNews, showOnlyPickup} from './delivery-news'
 import {methodChange} from './method-change'
 import {moveNotesAndInvoices} from './notes-and-invoices'
-import {showObstacle} from './obstacle'
+import {isRefused, showObstacle} from './obstacle'
 import {priceNews} from './price-news'
 import {linesLeft, calculationRequestOf} from './request'
 import {addressIn, choicesAfter} from './selections'
@@ -63,6 +63,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
   let closeObstacle: (() => void) | undefined
   let closeNews: (() => void) | undefined
   let isPlacing = false
+  /** The choices from before the first answer, until there is an order that can be placed. */
+  let opening: CheckoutCommonData | undefined
 
   const requestOf = (draft: CheckoutCommonData) => calculationRequestOf(params, draft, getCommonData().referralSource)
 
@@ -179,6 +181,12 @@ export function createCheckoutLoader(params: CheckoutParams) {
       closeNews = closeNext
     } else if (price) tellMore(price)
     if (before) showCouponNews(before.answer, answer)
+    else opening = wanted
+    // The dialog about an obstacle would cover this message.
+    if (opening && !isRefused(answer)) {
+      showOnlyPickup(answered, opening, params)
+      opening = undefined
+    }
     tellObstacle()
   }
 

@@ -11,8 +11,25 @@ import {describeSlot, isFree, isSameSlot, slotsOf, timeTexts} from '../delivery/
 import type {CheckoutParams} from '../params'
 import {hasTime, isChilled, methodTitles} from './methods'
 
+const {online, pickup} = ORDER_DELIVERY_METHOD
+
 /** The order may go to another person now, so the message stays until the buyer has read it. */
 export const showAddressIsGone = () => errorModal(t('common.modal.tipTitle'), t('trade.preorder.addressGone'))
+
+/**
+ * Tells buyers who expect a delivery if the goods can only be collected, as when the order is too small for the store's
+ * riders. `opening` are the choices from before the first answer.
+ */
+export function showOnlyPickup(
+  {answer, choices, ways}: Answered,
+  opening: CheckoutCommonData,
+  {input}: CheckoutParams,
+) {
+  const isExpected = opening.selectedDeliveryMethod === pickup || input.overCoveredArea
+  if (isExpected || choices.selectedDeliveryMethod !== pickup || ways.includes(online)) return
+  const reasons = ordersOf(answer).map(({orderPrompt}) => orderPrompt)
+  Toast.info([t(methodTitles[pickup]), ...reasons].filter(Boolean).join('\n'))
+}
 
 const shopIdOf = ({shop}: CalculatedOrder) => String(shop?.id)
 
@@ -50,7 +67,7 @@ export function showDeliveryNews(
     return isSameSlot(time, newTime) ? [] : {next, newTime, isLittle}
   })
   if (!changes.length) return undefined
-  const texts = timeTexts[method === ORDER_DELIVERY_METHOD.pickup ? 'pickup' : 'delivery']
+  const texts = timeTexts[method === pickup ? 'pickup' : 'delivery']
   const lines = changes.map(({next, newTime}) => {
     const text = newTime ? describeSlot(newTime, undefined) : t(slotsOf(next).some(isFree) ? texts.missing : texts.none)
     return orders.length > 1 ? `${next.shop?.shopName}\n${text}` : text

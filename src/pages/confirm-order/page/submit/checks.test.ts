@@ -39,6 +39,11 @@ const timed = [
   {shop: {id: 302}, rapidDistributeTypeList, rapidDeliveryTime: true, shopScheduleTimeList},
   {shop: {id: 303}},
 ]
+const besideParcel: CheckoutCommonData = {
+  redirectParams: {tradeType: 'B2C', orderLineList: [], storeIds: ['302']},
+  selectedDeliveryMethod: 'SITE_SHIPPING',
+}
+const full = [{arriveTimeList: [{hashKey: 'a', enable: false}]}]
 
 test.each<Case>([
   {why: 'nothing', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
@@ -85,13 +90,18 @@ test.each<Case>([
   },
   {
     why: 'riders without a time beside a parcel',
-    slot: {
-      redirectParams: {tradeType: 'B2C', orderLineList: [], storeIds: ['302']},
-      selectedDeliveryMethod: 'SITE_SHIPPING',
-    },
+    visible: {deliveryTimeVisible: true},
+    slot: besideParcel,
     orders: timed,
     missing: 'deliveryTimeRequired',
   },
+  {why: 'riders beside a parcel, whose times don’t show', slot: besideParcel, orders: timed},
+  ...[undefined, full].map((shopScheduleTimeList) => ({
+    why: `riders beside a parcel, who offer ${shopScheduleTimeList ? 'only full times' : 'no times'}`,
+    visible: {deliveryTimeVisible: true},
+    slot: besideParcel,
+    orders: [{...timed[1], shopScheduleTimeList}],
+  })),
   {
     why: 'a missing phone number',
     visible: {reservedPhoneNumberVisible: true},
