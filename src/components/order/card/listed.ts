@@ -11,7 +11,8 @@ export async function getListedOrders(query: OrderQuery) {
   const answer = await postApiTradeOrderPage(query)
   const now = Date.now()
   return mapRows(answer, (order: TradeOrder): ListedOrder => {
-    const {payDeadlineMillis: left} = order
-    return left ? {...order, closesAt: now + left} : order
+    const left = order.payDeadlineMillis ?? 0
+    // Some backends close an order late. Until then a countdown would end at once, and load the list again and again.
+    return left > 0 ? {...order, closesAt: now + left} : order
   })
 }

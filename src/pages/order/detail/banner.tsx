@@ -9,6 +9,7 @@ import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {getBuyerOrderStatus, getBuyerOrderStatusTip, getOrderStatusIcon} from '@/utils/order-status'
+import {timeToPayOf} from './kind'
 import {styles} from './style'
 
 interface Props {
@@ -40,10 +41,9 @@ export function Banner({order, refreshData}: Props) {
 }
 
 function Tip({order, refreshData}: Props) {
-  const {displayStatus: status, fulfillmentType: deliveryMode, payDeadlineMillis} = order
-  if ((status === 'PENDING_PAY' || status === 'PENDING_DEPOSIT') && payDeadlineMillis) {
-    return <TimeLeft millis={payDeadlineMillis} onEnd={refreshData} />
-  }
+  const {displayStatus: status, fulfillmentType: deliveryMode} = order
+  const timeToPay = timeToPayOf(order)
+  if (timeToPay) return <TimeLeft millis={timeToPay} onEnd={refreshData} />
   if (status === 'GROUPING') return <Text style={styles.tip}>{t('trade.order.detail.pendingGrouping')}</Text>
   if (status === 'PENDING_BALANCE') return <BalanceTime order={order} refreshData={refreshData} style={styles.tip} />
   const tip = getBuyerOrderStatusTip(status, {deliveryMode})
@@ -51,6 +51,6 @@ function Tip({order, refreshData}: Props) {
 }
 
 function TimeLeft({millis, onEnd}: {millis: number; onEnd: () => unknown}) {
-  const {leftTimeFormat} = useCountDown(millis, {onEnd})
+  const {leftTimeFormat} = useCountDown(millis > 0 ? millis : null, {onEnd})
   return <Text style={styles.tip}>{t('trade.order.detail.payDeadLineTip', leftTimeFormat)}</Text>
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {sendWith} from '@/api/request'
 import type {TradeOrder} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
 import {BottomBar} from '@/components/common/bottom-bar'
@@ -11,6 +12,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {OrderActions} from '@/components/order/actions'
 import {offersOf} from '@/components/order/actions/operations'
 import {OrderItem} from '@/components/order/card'
+import {useAskAgain} from '@/hooks/use-ask-again'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -28,7 +30,7 @@ import {Banner} from './banner'
 import {Collection} from './collection'
 import {GroupStrip} from './group-strip'
 import {Invoice} from './invoice'
-import {kindOf} from './kind'
+import {kindOf, timeToPayOf} from './kind'
 import {Payment} from './payment'
 import {PresalePayment} from './payment/presale'
 import {PresaleStages, PresaleSteps, ShippingTime} from './presale'
@@ -73,6 +75,9 @@ export default function OrderDetail() {
   })
 
   const order = answer.data
+  const askQuietly = () => sendWith({quiet: true}, answer.refetch)
+  useAskAgain({refetch: askQuietly, isLoading: answer.isLoading}, !!order && timeToPayOf(order) < 0)
+
   return (
     <PageContainer
       title={t('trade.order.orderDetails')}

@@ -18,6 +18,10 @@ const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
 
 const GROUPS: readonly string[] = Object.values(GROUP_PURCHASING_STATUS)
 
+/** In milliseconds. This is negative if the time is over, and the backend has yet to close the order. */
+export const timeToPayOf = ({displayStatus, payDeadlineMillis}: TradeOrder) =>
+  displayStatus === 'PENDING_PAY' || displayStatus === 'PENDING_DEPOSIT' ? (payDeadlineMillis ?? 0) : 0
+
 export function kindOf(order: TradeOrder) {
   const {tradeType, displayStatus, fulfillmentType, itemBusinessType, groupPurchasingStatus} = order
   const [first] = order.tradeOrderLineList ?? []

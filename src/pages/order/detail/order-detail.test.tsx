@@ -118,6 +118,27 @@ test('an unpaid order shows as closed when its time to pay is over', async () =>
   expect(screen.queryByText('支付')).toBeNull()
 })
 
+test('an unpaid order whose time is over is asked for now and then until the backend closes it', async () => {
+  const {sandbox, sent} = await open(700100, {
+    async before({trouble}) {
+      for (let late = 500; late < 15_000; late += 1100) {
+        const data = {id: 700100, displayStatus: 'PENDING_PAY', payDeadlineMillis: -late}
+        await trouble(DETAIL, {does: 'answer', data, times: 1})
+      }
+    },
+  })
+  for (let seconds = 0; seconds < 10; seconds++) await pass(1000)
+  expect(sent(DETAIL)).toHaveLength(4)
+  expect(screen.getByText('00时00分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
+
+  await sandbox.endTrouble()
+  await sandbox.passTime(3600)
+  await pass(3000)
+  expect(screen.getByText('已关闭')).toBeOnTheScreen()
+  await pass(MINUTE)
+  expect(sent(DETAIL)).toHaveLength(5)
+})
+
 test('an order to collect shows no map, not even while the store packs it', async () => {
   await open(701400, {
     async before(sandbox) {

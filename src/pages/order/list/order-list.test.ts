@@ -187,6 +187,28 @@ test('the button to pay disappears when an order’s time to pay is over', async
   expect(screen.queryByText('支付')).toBeNull()
 })
 
+test('when an order’s time to pay is over, the list is loaded once, even if the backend closes the order later', async () => {
+  const answer = (payDeadlineMillis: number) => {
+    const order = {id: 700100, displayStatus: 'PENDING_PAY', payDeadlineMillis}
+    return {does: 'answer', data: {data: [order], total: 1}} as const
+  }
+  const {sent} = await openPage(
+    'Orders',
+    {tab: 'unpaid'},
+    {
+      as,
+      async before({trouble}) {
+        await trouble(PAGE, {...answer(2000), times: 1})
+        await trouble(PAGE, answer(-100))
+      },
+    },
+  )
+  expect(screen.getByText(/秒后被超时关闭/)).toBeOnTheScreen()
+  for (let seconds = 0; seconds < 10; seconds++) await pass(1000)
+  expect(sent(PAGE)).toHaveLength(2)
+  expect(screen.queryByText(/秒后被超时关闭/)).toBeNull()
+})
+
 test.each([
   {name: 'SearchOrders', params: {keyword: '700100'}},
   {name: 'OrderDetail', params: {orderId: 700100}},

@@ -222,6 +222,14 @@ test('after the time for paying the button is gone, and leaving needs no confirm
   expect(shown().name).toBe('About')
 })
 
+test('an order whose time is over can’t be paid, and is asked for only once, even if the backend closes it later', async () => {
+  const data = {expireDuration: -100, cashierChannelTOList: [{payProductCode: 'MOCKPAY', payAmount: 24.8}]}
+  const {sent} = await openCashier({before: ({trouble}) => trouble(OPEN_CASHIER, {does: 'answer', data})})
+  for (let seconds = 0; seconds < 10; seconds++) await pass(1000)
+  expect(screen.getByText('支付时间已过')).toBeVisible()
+  expect(sent(OPEN_CASHIER)).toHaveLength(1)
+})
+
 test('the question about leaving closes when the payment has gone through', async () => {
   const {sandbox} = await openCashier()
   await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 2000})

@@ -101,8 +101,8 @@ export function useCashier(order: Partial<CashierParams>) {
     isPending,
     hasFailed: isError || !(isPending || data),
     error,
-    /** The time for paying is over, unless an answer gives more time. */
-    isOver: !!closesAt && closesAt === endedAt,
+    /** The time for paying is over, unless an answer gives more time. Some backends close the order only later. */
+    isOver: !!closesAt && (closesAt === endedAt || data.expireDuration! < 0),
     end,
     /** Call this when the buyer begins to pay on a web page. They may leave it before the bank confirms the payment. */
     expectPayment: () => setMayBePaid(true),

@@ -111,6 +111,23 @@ test.each<{what: string; theirs: Partial<Article>; edit: () => Promise<unknown>;
 })
 
 test.each([
+  {opened: '1.jpg?sign=a', newest: '1.jpg?sign=b', isSame: true},
+  {opened: 'show?sign=a&file=1.JPG&size=9', newest: 'show?sign=b&file=1.JPG&size=9', isSame: true},
+  {opened: 'show?file=1.jpg', newest: 'show?file=2.jpg', isSame: false},
+  {opened: 'show.php?id=1', newest: 'show.php?id=2', isSame: false},
+])('$opened and $newest are addresses of the same picture: $isSame', async ({opened, newest, isSame}) => {
+  const {write, sent} = await open()
+  const show = (url: string) => write({pictures: [`/sandbox/pictures/${url}`, '/sandbox/pictures/9.png']})
+  await show(opened)
+  await visitOtherApp()
+  await press(screen.getAllByLabelText('删除图片')[1]!)
+  await show(newest)
+  await press('提交')
+  const own = {images: {files: [{url: expect.stringContaining(opened)}]}}
+  expect(sent(UPDATE).map(({body}) => body)).toMatchObject(isSame ? [own] : [])
+})
+
+test.each([
   {text: OWN, saved: {title: '第二版', content: OWN, status: 'EDITING'}},
   {text: undefined, saved: {title: '第二版', content: THEIRS, status: 'PUBLISHED'}},
 ])('whoever leaves after a press can’t press again: $text', async ({text, saved}) => {

@@ -17,11 +17,17 @@ import type {WrittenArticle} from '../shared/written-article'
 import {findSaved, toRecord} from './saved-article'
 import type {useSavedArticle} from './use-saved-article'
 
+/**
+ * The file's name in the address of a picture. Some backends sign the whole address anew in each answer. The name can
+ * stand behind the "?", as in "/show?file=1.jpg".
+ */
+const fileOf = (url: string) => /[^?&]*\.(bmp|gif|heic|jpe?g|png|webp)\b/i.exec(url)?.[0] ?? url
+
 /** What tells one version from another. The backend may remove blanks that were typed, and prices of goods change. */
 const factsOf = ({title = '', content = '', images = [], products = []}: WrittenArticle): Record<string, unknown> => ({
   title: title.replace(/\s/g, ''),
   content: content.replace(/\s/g, ''),
-  images: images.map(({url}) => url),
+  images: images.map(({url}) => fileOf(url)),
   products: new Set(products.map(byId)),
 })
 
