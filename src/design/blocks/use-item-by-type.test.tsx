@@ -7,6 +7,7 @@ import {change, openPage, pass} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 import {useItemByType} from './use-item-by-type'
 import type {ItemAnswer, ItemSource} from './use-item-by-type'
+import {countExpected} from './use-picked-items'
 
 const SEARCH = '/api/item/search/front-item'
 const RECOMMEND = '/api/item/search/recommend-item'
@@ -57,6 +58,18 @@ test('the three lists of picked goods are requested separately, and shown in the
   await ask({type: 'ITEMS', idsStr: '10103'})
   expect(ids()).toEqual([10103])
 })
+
+test.each<{emptied: unknown}>([{emptied: []}, {emptied: 0}, {emptied: false}])(
+  'the ids of an older page count beside lists of $emptied',
+  async ({emptied}) => {
+    const list = emptied as string
+    const source = {type: 'ITEMS', SHOP: list, MERCHANT: list, VARIETY: list, idsStr: '10103,10104'} as const
+    const {bodies} = await open(source)
+    expect(ids()).toEqual([10103, 10104])
+    expect(bodies()).toHaveLength(1)
+    expect(countExpected(source)).toBe(2)
+  },
+)
 
 test.each([
   {why: 'anywhere', params: {}, body: {geoLocation, districts: place.districts, merchantId: '31'}},

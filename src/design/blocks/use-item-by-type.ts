@@ -18,6 +18,18 @@ export interface PickedItems {
   VARIETY?: string
 }
 
+/** The page designer has also stored empty lists as [], 0 or false. */
+const idsOf = (setting: unknown) => (setting ? String(setting).split(',').filter(Boolean) : [])
+
+/**
+ * The ids of the shop items, of the merchant items and of the varieties. `older` holds the shop items of older pages, and
+ * counts only if the three lists are empty.
+ */
+export function pickedIds({SHOP, MERCHANT, VARIETY}: PickedItems, older?: string) {
+  const lists = [idsOf(SHOP), idsOf(MERCHANT), idsOf(VARIETY)]
+  return lists.some(({length}) => length) ? lists : [idsOf(older), [], []]
+}
+
 type ItemSourceType = 'ITEMS' | 'PLAN' | 'RECOMMEND' | 'INTELLIGENT'
 
 export interface ItemSource extends PickedItems, Pick<PageFacts, 'shopInfo'> {
@@ -85,15 +97,13 @@ export function useItemByType(source: ItemSource): ItemAnswer {
   }
 }
 
-function requestsOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, inStock}: ItemSource) {
-  const picked = (by: 'ids' | 'itemIds' | 'varietyIds', ids?: string): ItemRequest | undefined =>
-    ids ? {type: 'ITEMS', by, ids: String(ids).split(',')} : undefined
+const PICKED_BY = ['ids', 'itemIds', 'varietyIds'] as const
+
+function requestsOf({type, idsStr, launchScheduleId, number, inStock, ...picked}: ItemSource) {
   const requests: Record<string, (ItemRequest | undefined)[] | undefined> = {
-    ITEMS: [
-      picked('ids', SHOP || MERCHANT || VARIETY ? SHOP : idsStr),
-      picked('itemIds', MERCHANT),
-      picked('varietyIds', VARIETY),
-    ],
+    ITEMS: pickedIds(picked, idsStr).map((ids, at) =>
+      ids.length ? {type: 'ITEMS', by: PICKED_BY[at], ids} : undefined,
+    ),
     PLAN: launchScheduleId ? [{type: 'PLAN', launchScheduleId}] : [],
     RECOMMEND: idsStr ? [{type: 'RECOMMEND', recommendId: idsStr, itemSize: number}] : [],
     INTELLIGENT: [{type: 'INTELLIGENT', pageSize: Number(number) || 20, inStock}],

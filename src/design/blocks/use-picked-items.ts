@@ -1,7 +1,7 @@
 import {useMemo} from 'react'
 import type {PageFacts} from '@/design/engine/types'
 import {countOr} from './settings'
-import {useItemByType} from './use-item-by-type'
+import {pickedIds, useItemByType} from './use-item-by-type'
 import type {ItemSource, PickedItems} from './use-item-by-type'
 
 export interface PickedSettings extends PickedItems {
@@ -9,15 +9,13 @@ export interface PickedSettings extends PickedItems {
   idsStr?: string
 }
 
-const countIds = (ids?: string) => (ids ? String(ids).split(',').length : 0)
-
 /** These fill about one screen. */
 const UNKNOWN_COUNT = 6
 
 /** The number of products that a source will probably bring. As many grey cards keep their place. */
-export function countExpected({type, SHOP, MERCHANT, VARIETY, idsStr, number}: ItemSource) {
+export function countExpected({type, idsStr, number, ...lists}: ItemSource) {
   if (type !== 'ITEMS') return countOr(number, UNKNOWN_COUNT)
-  const picked = countIds(SHOP) + countIds(MERCHANT) + countIds(VARIETY) || countIds(idsStr)
+  const picked = pickedIds(lists, idsStr).flat().length
   return Math.min(picked, countOr(number, picked))
 }
 

@@ -1,5 +1,6 @@
+import type {ViewStyle} from 'react-native'
 import type {NodeStyles} from '@/api/design'
-import {backgroundOf, styleOf} from './node-style'
+import {backgroundOf, growingStyle, styleOf} from './node-style'
 
 test.each<[unknown, object]>([
   [
@@ -33,6 +34,22 @@ test.each<[unknown, object]>([
 ])('a view gets only those of the styles %j that a phone can draw', (styles, style) =>
   expect(styleOf(styles as NodeStyles)).toEqual(style),
 )
+
+test.each<{of: ViewStyle; container: ViewStyle; widget?: ViewStyle}>([
+  {of: {height: 667, width: '50%'}, container: {minHeight: 667, width: '50%'}, widget: {height: 667, width: '50%'}},
+  {of: {height: '100%', minHeight: '50%', maxHeight: '80%'}, container: {maxHeight: '80%'}},
+  {of: {height: '100%', minHeight: 40}, container: {minHeight: 40}},
+  {of: {height: 200, minHeight: 300}, container: {minHeight: 300}, widget: {height: 200, minHeight: 300}},
+  {
+    of: {height: 300, maxHeight: 200},
+    container: {minHeight: 200, maxHeight: 200},
+    widget: {height: 300, maxHeight: 200},
+  },
+  {of: {position: 'absolute', height: '100%'}, container: {position: 'absolute', height: '100%'}},
+])('on a page that scrolls, $of becomes $container for a container', ({of, container, widget = container}) => {
+  expect(growingStyle(of, true)).toEqual(container)
+  expect(growingStyle(of, false)).toEqual(widget)
+})
 
 test.each([
   ['translate(10px, 20px)', [{translateX: 10}, {translateY: 20}]],

@@ -62,6 +62,21 @@ export function styleOf(styles?: NodeStyles): ViewStyle {
   return {...style, width: undefined, alignSelf: 'stretch'}
 }
 
+const inPoints = (length: ViewStyle['height']) => (typeof length === 'number' ? length : undefined)
+
+/**
+ * The style of a node on a page that scrolls. A container there grows with its content, so its height is only the least
+ * one. Percentages are dropped, because they would be parts of the whole page, and leave screens of it blank.
+ */
+export function growingStyle(style: ViewStyle, isContainer: boolean): ViewStyle {
+  if (style.position === 'absolute') return style
+  const height = inPoints(style.height)
+  const minHeight = inPoints(style.minHeight)
+  if (!isContainer || height === undefined) return {...style, height, minHeight}
+  const least = Math.min(height, inPoints(style.maxHeight) ?? height) // Otherwise it would win over `maxHeight`.
+  return {...style, height: undefined, minHeight: Math.max(least, minHeight ?? 0)}
+}
+
 export function backgroundOf(styles?: NodeStyles): {uri: string; height: DimensionValue} | undefined {
   const uri = /url\([\s'"]*([^'"()]+)/.exec(String(styles?.backgroundImage))?.[1]
   if (!uri) return undefined

@@ -7,7 +7,7 @@ import {SightContext} from '@/components/common/scroller/sight'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {gotoPage} from './goto-page'
-import {backgroundOf, styleOf} from './node-style'
+import {backgroundOf, growingStyle, styleOf} from './node-style'
 import type {Branch} from './outline'
 import {styles} from './style'
 import type {PageFacts} from './types'
@@ -32,9 +32,11 @@ export const drawNodes = (branches: Branch[], {count, ...page}: Omit<Props, 'bra
 const Node = memo(function Node({branch, ...page}: Props) {
   const sight = use(SightContext)
   const {id, path, config = {}} = branch.node
-  const style = styleOf(config.__styles)
+  const isContainer = 'children' in branch
+  const own = styleOf(config.__styles)
+  const style = sight ? growingStyle(own, isContainer) : own
 
-  if ('children' in branch) {
+  if (isContainer) {
     const background = backgroundOf(config.__styles)
     return (
       <View style={[sight ? styles.growing : styles.filling, style]}>

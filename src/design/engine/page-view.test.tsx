@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native'
 import {fireEvent, screen} from '@testing-library/react-native'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
@@ -185,6 +186,16 @@ test('a page that holds the category widget leaves the scrolling to it', async (
   expect(screen.UNSAFE_queryAllByType(Scroller)).toHaveLength(0)
   await show({path: '/two'})
   expect(screen.UNSAFE_queryAllByType(Scroller)).toHaveLength(1)
+})
+
+test.each([
+  {page: 'scrolls', key: 'word', style: {minHeight: 667}},
+  {page: 'does not scroll', key: 'category', style: {height: 667}},
+])('a container on a page that $page gets the style $style', async ({key, style}) => {
+  const root = {id: 'root', type: 'container', childIds: ['one'], config: {__styles: {height: '667px', opacity: 0.5}}}
+  await open({body: JSON.stringify([root, leaf('one', key)])})
+  const styles = screen.UNSAFE_getAllByType(View).map(({props}) => StyleSheet.flatten(props.style))
+  expect(styles.find((one) => one?.opacity === 0.5)).toEqual(expect.objectContaining(style))
 })
 
 test('the tabs of a lead container show further pages of the same site, but never the page itself', async () => {

@@ -8,7 +8,7 @@ const ITEMS = '*/distribute/item/page'
 test('the item ids of an older page count only if the three lists are empty', async () => {
   const {sent} = await openWidget('distribution-section', {SHOP: '', VARIETY: '505', shopItemIds: '10501'})
   expect(sent(ITEMS).map(({body}) => body)).toMatchObject([{varietyIds: ['505'], isDecoration: true, inStock: true}])
-  const older = await openWidget('distribution-section', {SHOP: '', shopItemIds: '10501,30601'})
+  const older = await openWidget('distribution-section', {SHOP: 0, VARIETY: [], shopItemIds: '10501,30601'})
   expect(older.sent(ITEMS).map(({body}) => body)).toMatchObject([{shopItemIds: ['10501', '30601']}])
 })
 

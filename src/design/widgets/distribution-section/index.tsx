@@ -10,6 +10,7 @@ import {themes} from '@/constants/themes'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
+import {pickedIds} from '@/design/blocks/use-item-by-type'
 import type {PickedItems} from '@/design/blocks/use-item-by-type'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
@@ -23,10 +24,7 @@ interface Settings extends HeaderSettings, Required<PickedItems> {
 
 /** Goods that earn a commission, picked by the operator. */
 export default function DistributionSection({designContext, gotoPage}: DesignWidgetProps<Settings>) {
-  const itemIds = idsOf(designContext.MERCHANT)
-  const varietyIds = idsOf(designContext.VARIETY)
-  const shopIds = idsOf(designContext.SHOP)
-  const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(designContext.shopItemIds)
+  const [shopItemIds, itemIds, varietyIds] = pickedIds(designContext, designContext.shopItemIds)
   const count = shopItemIds.length + itemIds.length + varietyIds.length
   useFreshReward()
   const height = useSellerId() ? CARD_HEIGHT : PLAIN_HEIGHT
@@ -57,11 +55,6 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
     </>
   )
 }
-
-const idsOf = (setting?: string) =>
-  String(setting ?? '')
-    .split(',')
-    .filter(Boolean)
 
 const drawRow = (item: FrontItem) => (
   <View style={styles.row}>
