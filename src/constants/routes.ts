@@ -326,6 +326,3 @@ export const memberPages: readonly PageName[] = [
   'ConsultationInfo',
   'PrescriptionDetail',
 ]
-
-export const isRouteName = (name: string): name is RouteName =>
-  [mainRoutes, aliasRoutes, authRoutes, businessRoutes].some((routes) => Object.hasOwn(routes, name))

@@ -14,6 +14,7 @@ const variety = {varietyId: '88', shareSource: 'NORMAL_SHARE', customShareSource
 
 test.each([
   ['/items/12/345?x=1#top', 'ItemDetail', {shopId: 12, shopItemId: 345, from: 'home'}],
+  ['/items/12/345 ', 'ItemDetail', {shopId: 12, shopItemId: 345, from: 'home'}],
   ['/variety?varietyId=88&merchantId=7', 'ItemDetail', {...variety, merchantId: '7', shareMerchantId: '7'}],
   ['/variety?varietyId=88&merchantId=', 'ItemDetail', {...variety, merchantId: '31', shareMerchantId: '31'}],
   ['/items-spring', 'Activity', {path: '/items-spring'}],
@@ -27,11 +28,16 @@ test.each([
 test.each([
   [`https://m.${CLIENT_WEB_DOMAIN}/mactivity/spring`, true],
   [`https://m.${CLIENT_WEB_DOMAIN}?next=/a/b`, true],
+  [`https://m.${CLIENT_WEB_DOMAIN} `, true],
   [`https://m.${CLIENT_WEB_DOMAIN}/`, false],
   [`https://${CLIENT_WEB_DOMAIN}/mactivity/spring`, false],
   ['https://other.test/mactivity/spring', false],
 ])('%s is a campaign: %s', async (link, hasAskedForUser) =>
-  expect(await follow(link, mobiles.shopper)).toMatchObject({name: 'Activity', params: {path: link}, hasAskedForUser}),
+  expect(await follow(link, mobiles.shopper)).toMatchObject({
+    name: 'Activity',
+    params: {path: link.trim()},
+    hasAskedForUser,
+  }),
 )
 
 test('a campaign leads a guest to the login, even if they have closed it before, and opens after it', async () => {

@@ -11,7 +11,8 @@ function isCampaign(link: string) {
   return hostname.endsWith(`.${CLIENT_WEB_DOMAIN}`) && (!hasPath || pathname.startsWith('/mactivity/'))
 }
 
-export async function gotoPage(link: string, params?: object) {
+export async function gotoPage(address: string, params?: object) {
+  const link = address.trim()
   const isStillShown = createStillWanted()
   if (isCampaign(link)) {
     try {

@@ -8,7 +8,7 @@ const NOWHERE = {name: 'Advertisement'}
 
 test.each([
   {link: 'https://mall.example.com/items/301/10701#top', opens: {name: 'ItemDetail', params: {shopItemId: '10701'}}},
-  {link: '//mall.example.com/buyer/index', opens: {name: 'UserCenter'}},
+  {link: '//mall.example.com/buyer/index ', opens: {name: 'UserCenter'}},
   ...['https://m.mall.example.com/mactivity/spring?id=1#a', '//spring.mall.example.com'].map((path) => ({
     link: path,
     opens: {name: 'Activity', params: {path}},

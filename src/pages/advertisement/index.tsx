@@ -44,7 +44,7 @@ export default function Advertisement() {
     return () => clearTimeout(timer)
   }, [seconds, isInFront])
 
-  const link = shown?.startUpURL ?? ''
+  const link = shown?.startUpURL?.trim() ?? ''
   const {hostname, url} = parseUrl(link)
   const open = () => {
     const {routes} = hostname === host ? resolvePath(url) : stateOf('Activity', {path: link})

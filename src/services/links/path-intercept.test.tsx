@@ -13,6 +13,7 @@ test.each([
   ['Login', {from: 'cart'}, 'Login', {from: 'cart'}],
   ['Orders', {type: 1}, 'Orders', {type: 1}],
   ['/items/3/12?dId=7', {from: 'x'}, 'ItemDetail', {shopId: '3', shopItemId: '12', dId: '7'}],
+  [' https://mall.example.com/items/3/12\n', undefined, 'ItemDetail', {shopId: '3', shopItemId: '12'}],
   ['https://mall.example.com/buyer/index', undefined, 'UserCenter', undefined],
   ['https://other.example.com/buyer/orders', {a: 1}, 'Activity', 'with the path'],
   ['/sale', {a: 1}, 'Activity', 'with the path'],

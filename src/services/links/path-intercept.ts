@@ -32,7 +32,8 @@ export function installPathRouter(host: string) {
     else if (navigator) navigate(navigator, {screen: name, params})
     return !!navigator
   })
-  setLinkRouter((path, params) => {
+  setLinkRouter((link, params) => {
+    const path = link?.trim() // Links that people have typed can end with a blank.
     if (!path) return
     const {hostname, url} = parseUrl(path)
     const found = hostname && hostname !== host ? undefined : find(url)

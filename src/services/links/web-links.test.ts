@@ -49,6 +49,22 @@ test.each([
 ])('in a text, %s opens %j', (link, place) => expect(targetOfTextLink(link, mall)).toEqual(place))
 
 test.each([
+  '/member-center/paying-member-center',
+  '/member-center/home?selectedMerchant=31',
+  '/integral-market',
+  '/buyer/coupons',
+  '/gether-order?campaignId=811&campaignGroupType=PLATFORM',
+  '/buyer/group/detail/5?groupId=6',
+  '/distribution/apply?distributorId=7',
+  '/distribution/shop/index?shopId=8',
+  '/need-register',
+  '/customer-service',
+])('in a text, every form of a link opens %s', (path) => {
+  const forms = [path, mall.url + path, `navigateto:/${path}`, `/activity?path=${encodeURIComponent(path)}`]
+  expect(forms.map((link) => targetOfTextLink(link, mall))).toEqual(forms.map(() => ({path})))
+})
+
+test.each([
   ['navigateto://customer-market?tabIndex=1', {path: '/customer-market?tabIndex=1'}],
   ['navigateto://orders?tab=1&JLState=2', {path: '/orders?tab=1'}],
   ['navigateto://login?from=guide', {path: '/login?from=guide'}],

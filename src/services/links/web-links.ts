@@ -3,8 +3,8 @@ import type {PageName} from '@/constants/routes'
 import type {Env} from '@/services/environment'
 import {resolvePath} from '.'
 
-/** Pages for reading, such as goods, articles and shops. Opening one changes nothing. */
-const READ_ONLY: readonly PageName[] = [
+/** Opening one of these pages changes nothing by itself, whatever parameters the link has. */
+const CHANGE_NOTHING: readonly PageName[] = [
   'Home',
   'Market',
   'AliasHome',
@@ -14,8 +14,14 @@ const READ_ONLY: readonly PageName[] = [
   'ItemDetailWithoutId',
   'NoteList',
   'Search',
+  'GetherOrder',
+  'GroupDetail',
   'CouponCenter',
   'ApplyCoupon',
+  'MyCoupon',
+  'MemberCenter',
+  'PayingMemberCenterPage',
+  'IntegralMarket',
   'Article',
   'ArticleProduct',
   'ArticleComment',
@@ -29,6 +35,10 @@ const READ_ONLY: readonly PageName[] = [
   'ShopSearch',
   'ShopQualificationInfo',
   'NearbyStore',
+  'DistributionShop',
+  'DistributionApply',
+  'NeedRegister',
+  'CustomerService',
   'PolicyEx',
   'ShareInfoDoc',
   'About',
@@ -77,13 +87,14 @@ export function targetOfSiteLink(link: string, mall: Mall): LinkTarget | undefin
 }
 
 /**
- * The target of a link in a text. Anybody may have written the text, so within the app it only opens pages for reading.
+ * The target of a link in a text. Anybody may have written the text, so within the app it only opens pages that change
+ * nothing by themselves.
  */
 export function targetOfTextLink(link: string, mall: Mall, isWithin = false): LinkTarget | undefined {
   const target = /^\s*(#|$)/.test(link) ? undefined : read(link, mall) // "#top" is a place in the text itself.
   if (!target?.path) return target
   const {name, params} = screenOf(target.path)
-  if (!READ_ONLY.includes(name)) return undefined
+  if (!CHANGE_NOTHING.includes(name)) return undefined
   // "/activity?path=/items/3/12" is the web shop's address for the page in `path`.
   if (name !== 'Activity' || !params?.path || params.path === target.path) return target
   const inner = isWithin ? undefined : targetOfTextLink(params.path, mall, true)

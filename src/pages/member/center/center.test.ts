@@ -125,10 +125,14 @@ test('each merchant’s own rule decides whether its points can be exchanged', a
   expect(canExchange()).toBe(false)
 })
 
-test('a user who came from a dialog returns to the user centre', async () => {
-  const {stack, shown} = await open({selectedMerchant: 31, getBack: 'UserCenter'})
+test.each([
+  {getBack: 'UserCenter', page: 'UserCenter', who: 'a user who came from a dialog'},
+  // This page would report all further orders as those of a partner.
+  {getBack: 'OpenGateway', page: 'Home', who: 'a reader of a stranger’s link'},
+])('the back arrow leads $who to $page', async ({getBack, page}) => {
+  const {stack, shown} = await open({selectedMerchant: 31, getBack})
   await press('返回')
-  expect(shown().name).toBe('UserCenter')
+  expect(shown().name).toBe(page)
   expect(stack()).toEqual(['Main'])
 })
 

@@ -3,7 +3,6 @@ import {View} from 'react-native'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {isRouteName} from '@/constants/routes'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSheet} from '@/hooks/use-sheet'
 import {MemberCardFace} from '@/pages/member/shared/card'
@@ -11,6 +10,7 @@ import type {CardData} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {CardsSkeleton} from '@/pages/member/shared/card/skeleton'
 import {t} from '@/services/intl'
+import {navigatorOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 import {Figures} from './figures'
 import {PointsRules} from './points-rules'
@@ -27,7 +27,7 @@ declare module '@/services/navigation/types' {
       chosenCard?: CardData
       pointTypeId?: number | undefined
       ownerId?: number | undefined
-      /** The route to which the back arrow leads. */
+      /** The tab to which the back arrow leads. Other pages don't count, because some do something when they open. */
       getBack?: string
     }
   }
@@ -53,7 +53,11 @@ export default function MemberCenter() {
   return (
     <PageContainer
       title={t('user.member.centre')}
-      onLeftClick={() => (isRouteName(getBack) ? NavigationService.replace(getBack) : NavigationService.goBack())}
+      onLeftClick={() =>
+        navigatorOf(getBack) === 'Main'
+          ? NavigationService.navigate('Main', {screen: getBack})
+          : NavigationService.goBack()
+      }
     >
       <Sections>
         {isLoading && <CardsSkeleton count={1} />}
