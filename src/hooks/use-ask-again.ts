@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {AppState} from 'react-native'
+import {sendWith} from '@/api/request'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useInterval} from './use-interval'
 import {useOnReturn} from './use-on-return'
@@ -11,7 +12,7 @@ const GROWTH = 1.2
 
 /**
  * Asks every few seconds for a result that people wait for, such as that of a payment. It stops while they don't see the
- * page, and once `isWaiting` is false.
+ * page, and once `isWaiting` is false. A failure shows no message.
  */
 export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoading: boolean}, isWaiting: boolean) {
   const isShown = useIsScreenShownDeferred()
@@ -21,7 +22,7 @@ export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoa
   const askAgain = () => {
     if (AppState.currentState === 'background') return
     setCount(count + 1)
-    void refetch()
+    void sendWith({quiet: true}, refetch)
   }
   const pause = ASK_AGAIN_MS * Math.max(1, GROWTH ** (count - IN_FIRST_MINUTE))
   useInterval(askAgain, isShown && isWaiting && !isLoading ? pause : null)

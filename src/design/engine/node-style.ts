@@ -73,7 +73,7 @@ export function growingStyle(style: ViewStyle, isContainer: boolean): ViewStyle 
   const height = inPoints(style.height)
   const minHeight = inPoints(style.minHeight)
   if (!isContainer || height === undefined) return {...style, height, minHeight}
-  const least = Math.min(height, inPoints(style.maxHeight) ?? height) // Otherwise it would win over `maxHeight`.
+  const least = Math.min(height, inPoints(style.maxHeight) ?? height) // A larger `minHeight` would win over `maxHeight`.
   return {...style, height: undefined, minHeight: Math.max(least, minHeight ?? 0)}
 }
 

@@ -98,8 +98,8 @@ export async function takeOff(userId: number, lines: readonly GoodsLine[]) {
 }
 
 /** The lines as the cards show them. */
-export const getShownLines = (userId: number) =>
-  Object.entries(useLines.getState()).flatMap(([key, line]) => (key.startsWith(`${userId}/`) ? line : []))
+export const getShownLines = (userId: number | undefined, shown = useLines.getState()) =>
+  Object.entries(shown).flatMap(([key, line]) => (key.startsWith(`${userId}/`) ? line : []))
 
 /** The quantity of a SKU on the user's purchase list. It is undefined if the user hasn't held any on this visit. */
 export function useHeldQuantity({shopItemId}: PurchaseListEntry) {
@@ -118,12 +118,9 @@ function isPackOf({id, shopId, frontSkuList}: FrontItem, line: PurchaseListEntry
 export function useOtherPacks(item: FrontItem) {
   const shopperId = shopperIdOf(useCommonData())
   const own = keyOf(shopperId, lineOf(item).shopItemId)
-  const isOther = (line: PurchaseListEntry, shown: Record<string, PurchaseListEntry>) => {
-    const key = keyOf(shopperId, line.shopItemId)
-    return key !== own && shown[key] === line && isPackOf(item, line)
-  }
-  const packs = useLines(useShallow((shown) => Object.values(shown).filter((line) => isOther(line, shown))))
-  // Older versions stored no `skuName` either. The item's `name` can end with the size of the pack on the card.
+  const isOther = (line: PurchaseListEntry) => keyOf(shopperId, line.shopItemId) !== own && isPackOf(item, line)
+  const packs = useLines(useShallow((shown) => getShownLines(shopperId, shown).filter(isOther)))
+  // Older versions stored no `skuName` either. `itemName` comes first, because `name` can end with another pack's size.
   return packs.map((line) => ({...line, skuName: line.skuName || itemNameOf(item) || productNameOf(item)}))
 }
 

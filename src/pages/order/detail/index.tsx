@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {sendWith} from '@/api/request'
 import type {TradeOrder} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
 import {BottomBar} from '@/components/common/bottom-bar'
@@ -75,8 +74,7 @@ export default function OrderDetail() {
   })
 
   const order = answer.data
-  const askQuietly = () => sendWith({quiet: true}, answer.refetch)
-  useAskAgain({refetch: askQuietly, isLoading: answer.isLoading}, !!order && timeToPayOf(order) < 0)
+  useAskAgain(answer, !!order && timeToPayOf(order) < 0)
 
   return (
     <PageContainer

@@ -132,11 +132,14 @@ test('an unpaid order whose time is over is asked for now and then until the bac
   expect(screen.getByText('00时00分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
 
   await sandbox.endTrouble()
+  await sandbox.trouble(DETAIL, {does: 'fail', status: 504, times: 1})
   await sandbox.passTime(3600)
+  await pass(3000)
+  expect(screen.queryByTestId('toast-message')).toBeNull()
   await pass(3000)
   expect(screen.getByText('已关闭')).toBeOnTheScreen()
   await pass(MINUTE)
-  expect(sent(DETAIL)).toHaveLength(5)
+  expect(sent(DETAIL)).toHaveLength(6)
 })
 
 test('an order to collect shows no map, not even while the store packs it', async () => {

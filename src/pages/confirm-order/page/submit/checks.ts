@@ -11,7 +11,7 @@ import {mobileFault} from '../delivery/mobile-fault'
 import {isFree, isOver, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
-import {hasTime, isByRider} from '../calculation/methods'
+import {isByRider} from '../calculation/methods'
 
 const {pickup, quickonline} = ORDER_DELIVERY_METHOD
 
@@ -51,15 +51,13 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
     if (!image?.length || !industry?.length || !bodyTemperature?.length)
       return 'trade.preorder.error.medicineRegistration'
   }
-  const canChooseTime = (order: CalculatedOrder) =>
-    hasTime(order, {choices: slot, answer}, params) && slotsOf(order).some(isFree)
   const withoutTime = ordersOf(answer).find(
     (order) =>
       isByRider(order, method, params) &&
       order.rapidDeliveryTime &&
       !deliveryTimeMap[String(order.shop?.id)]?.hashKey &&
       // A store that offers no times doesn't hold up the parcels of the same order.
-      (method === quickonline || canChooseTime(order)),
+      (method === quickonline || (visible?.deliveryTimeVisible && slotsOf(order).some(isFree))),
   )
   if (withoutTime) return timeTexts.delivery[slotsOf(withoutTime).some(isFree) ? 'missing' : 'none']
   if (method === pickup && visible?.reservedPhoneNumberVisible) {
