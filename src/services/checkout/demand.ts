@@ -10,7 +10,7 @@ const FROM = 'prescription-list'
 
 const hasOpenCheckout = (id: number) =>
   NavigationService.findOpen('PreOrder')?.params?.from === FROM &&
-  getCommonData().preOrderCommonData?.baseData?.purchaseDetailId === id
+  String(getCommonData().preOrderCommonData?.baseData?.purchaseDetailId) === String(id)
 
 /**
  * Opens the checkout with all prescribed medicines. It starts without the choices of an earlier checkout, unless the

@@ -20,7 +20,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
         </Text>
       )}
       <View style={styles.amount}>
-        {isForMembers && memberPrice != null ? (
+        {isForMembers && memberPrice ? (
           <MemberPrice size="sm" memberPrice={memberPrice} normalPrice={actualAmt} containerStyle={styles.forMembers} />
         ) : (
           <Money amount={actualAmt} />

@@ -15,7 +15,7 @@ test('messages are shown one after the other in a circle, and those without a te
 test('a web address opens outside of the app, and any other link inside', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   const message = [
-    {content: '外面', linkUrl: 'https://example.com/a', backgroundColor: 'FFF2D9'},
+    {content: '外面', linkUrl: 'https://example.com/a ', backgroundColor: 'FFF2D9'},
     {content: '里面', linkUrl: '/items/301/10101'},
   ]
   const {shown} = await openWidget('announcement', {message})

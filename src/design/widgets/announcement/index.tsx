@@ -56,7 +56,7 @@ export function Announcement(props: DesignWidgetProps<Settings>) {
         <ExposeView {...exposure}>
           <Ticker height={HEIGHT} interval={TURN_MS}>
             {messages.map((message, index) => (
-              <MessageRow key={index} {...{message, textStyle}} onPress={() => open(message.linkUrl ?? '')} />
+              <MessageRow key={index} {...{message, textStyle}} onPress={() => open(message.linkUrl?.trim() ?? '')} />
             ))}
           </Ticker>
         </ExposeView>

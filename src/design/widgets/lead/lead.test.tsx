@@ -27,7 +27,7 @@ function opened(href: string, category?: number[], from?: object) {
 test.each([
   ['/category', [], 'Home', '/category'],
   ['/category', [12, 121], 'AliasMarket', '/category?fId=12&subId=121&routeName=Market'],
-  ['/category?a=1', [3], 'Home', '/category?a=1&fId=3&subId=&routeName=Home'],
+  ['/category?a=1 ', [3], 'Home', '/category?a=1&fId=3&subId=&routeName=Home'],
 ])('%s with the categories %j on %s opens %s', (href, category, routeName, link) =>
   expect(opened(href, category, {routeName})).toBe(link),
 )

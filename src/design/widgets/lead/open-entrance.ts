@@ -19,7 +19,8 @@ interface From {
 const DISTRIBUTOR_CENTRE = '/distribution/profile'
 const SHOP_CATEGORIES = '/shop-category'
 
-export function openEntrance(href: string, category: Entrance['category'], {gotoPage, routeName = '', shopId}: From) {
+export function openEntrance(link: string, category: Entrance['category'], {gotoPage, routeName = '', shopId}: From) {
+  const href = link.trim() // Otherwise a blank at its end would stand before the query that is added below.
   const ids = Array.isArray(category) ? category : []
   const [first, second] = ids
   if (href === DISTRIBUTOR_CENTRE) return openDistribution()

@@ -53,6 +53,9 @@ test('looking at the prescription keeps the values of its open checkout', async 
   const {shown, stack} = await openPage('PrescriptionDetail', {id: 50002}, {as, also: ['PreOrder', 'PrescriptionView']})
   await press('立即购买')
   await fill('选填，请详细说明您的需求', '请按门铃')
+  // The answer that has opened the checkout may have written the id as a text.
+  const {baseData} = getCommonData().preOrderCommonData!
+  await refresh('preOrderCommonData', (now) => ({...now, baseData: {...baseData, purchaseDetailId: '50002' as never}}))
   await press('查看处方单')
   await press('去购药')
   fireEvent.press(screen.getByRole('button', {name: '提交订单'})) // The second tap of a double tap lands here.
