@@ -313,6 +313,14 @@ test('whoever comes from a page that has announced the pick-up isn’t told agai
   expect(isTold()).toBe(false)
 })
 
+test('the message about the pick-up doesn’t stay above a parcel that the buyer chooses instead', async () => {
+  await checkOut([ibuprofen], {}, {before: ({setData}) => setData({shops: {301: {minimumFee: 30_00}}})})
+  expect(isTold()).toBe(true)
+  await press('快递')
+  await pass(500)
+  expect(isTold()).toBe(false)
+})
+
 test('a store delivers once the buyer declines the coupon that made the order too small', async () => {
   const coupon = {id: 8211, couponId: 8211, status: 'NOTUSE', startAt: 1, endAt: 4e12} as const
   const before = (sandbox: Sandbox) =>

@@ -8,6 +8,7 @@ import {isAskingQuietly, RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
 import type {RequestOptions} from '@/api/types'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
@@ -210,6 +211,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   function chooseMethod(method: DeliveryMethod) {
     const {answered} = getState()
     if (!answered) return
+    Toast.hide() // A message may still say that only the last way of delivery is possible.
     const {choices} = answered
     choose(method === choices.selectedDeliveryMethod ? pick(choices, DELIVERY_CHOICES) : methodChange(method, answered))
   }
