@@ -9,7 +9,7 @@ jest.mock('@/api/basic/certification')
 test.each([
   {medicineType: '2', mayBuy: true},
   {medicineType: '4', person: {id: 1, realVerified: '1'}, mayBuy: true},
-  {medicineType: '4', person: {id: 7, realVerified: '0'}, mayBuy: false, form: {id: 7}},
+  {medicineType: '4', person: {id: 7, realVerified: '0'}, mayBuy: false, form: {id: 7, isBuyer: true}},
   {medicineType: '5', person: null, mayBuy: false, form: {isBuyer: true}},
 ])(
   'with the identity $person, a medicine of type $medicineType may be bought: $mayBuy',

@@ -26,6 +26,6 @@ export async function checkUserCertification(
   const person = await wait(getApiBasicUserCertificationDefault())
   if (!(await isStillShown())) return false
   if (person && person.realVerified !== '0') return true
-  askForCertification(person ? () => NavigationService.navigate('CreateCertification', {id: person.id}) : undefined)
+  askForCertification(() => NavigationService.navigate('CreateCertification', {id: person?.id, isBuyer: true}))
   return false
 }

@@ -12,6 +12,13 @@ test.each([
   {saved: 'in the list, after somebody without a name', list: [{...own, id: 2, name: null}, own], ownId: 1},
   {saved: 'in a list that masks the numbers', list: [masked], found: {...typed, id: '1'}, ownId: 1},
   {saved: 'in such a list and by another account', list: [masked], found: elsewhere, ownId: 1, isElsewhere: true},
+  {
+    saved: 'by another account, and in such a list after a refused record',
+    list: [{...masked, id: 2, realVerified: '0'}, masked],
+    found: elsewhere,
+    ownId: 1,
+    isElsewhere: true,
+  },
   {saved: 'only by another account', list: null, found: elsewhere, isElsewhere: true},
   {saved: 'by nobody, although a masked number looks alike', list: [masked], found: null, isElsewhere: false},
   {saved: 'by nobody', list: [{...masked, name: '王铭'}], found: null, isElsewhere: false},

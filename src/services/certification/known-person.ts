@@ -23,10 +23,14 @@ const isSamePerson = (person: CertifiedPerson, typed: Typed) => hasName(person, 
 export const isVerifiedAs = (person: CertifiedPerson, typed: Typed) =>
   person.realVerified !== '0' && isSamePerson(person, typed)
 
-/** Some backends mask the numbers in the list, as in "310101********1236". */
-function hasMaskedNumber({certificateNumber}: CertifiedPerson, typed: Typed) {
-  const [start = '', end] = toIdNumber(certificateNumber).split(/\*+/)
-  return !!end && typed.certificateNumber.startsWith(start) && typed.certificateNumber.endsWith(end)
+/**
+ * Some backends mask the numbers in the list, as in "310101********1236". If the typed number fits, this writes it in
+ * place of the masked one.
+ */
+function unmask(person: CertifiedPerson, {certificateNumber}: Typed): CertifiedPerson {
+  const [start = '', end] = toIdNumber(person.certificateNumber).split(/\*+/)
+  const fits = !!end && certificateNumber.startsWith(start) && certificateNumber.endsWith(end)
+  return fits ? {...person, certificateNumber} : person
 }
 
 /**
@@ -40,17 +44,19 @@ function hasMaskedNumber({certificateNumber}: CertifiedPerson, typed: Typed) {
 export async function findKnownPerson(typed: Typed, options?: RequestOptions) {
   const query = withOptionsOfNow(getApiBasicUserCertificationQuery)
   const all = (await getApiBasicUserCertificationList(undefined, options)) ?? []
-  const listed = all.find((one) => isVerifiedAs(one, typed)) ?? all.find((one) => hasNumber(one, typed))
-  if (listed) return {own: listed}
+  const verified = all.find((one) => isVerifiedAs(one, typed))
+  if (verified) return {own: verified}
   const found = await query(typed.certificateNumber, options)
   const isFound = !!found && hasNumber(found, typed)
   // The query tells which of the masked records has the number. But only the list tells who was refused.
   const known = isFound && all.find(({id}) => String(id) === String(found.id))
   if (known) return {own: {...known, name: found.name, certificateNumber: found.certificateNumber}}
-  const masked = isFound && all.find((one) => hasName(one, typed) && hasMaskedNumber(one, typed))
-  const refused = all.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed))
+  const people = isFound ? all.map((one) => unmask(one, typed)) : all
   return {
-    own: masked ? {...masked, certificateNumber: typed.certificateNumber} : refused,
+    own:
+      people.find((one) => isVerifiedAs(one, typed)) ??
+      people.find((one) => hasNumber(one, typed)) ??
+      people.find((one) => one.realVerified === '0' && hasName(one, typed) && hasSimilarNumber(one, typed)),
     isVerifiedElsewhere: isFound && isVerifiedAs(found, typed),
   }
 }

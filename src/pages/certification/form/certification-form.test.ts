@@ -98,6 +98,12 @@ test.each([
   {mistyped: 'the name, and the number is written differently', refused: {name: '王名', certificateNumber: OLD_NUMBER}},
   {mistyped: 'the number', refused: {certificateNumber: OTHER_NUMBER}},
   {mistyped: 'the name, and the list masks the number', refused: {name: '王名'}, listed: '310101********1236'},
+  {
+    mistyped: 'the name, the list masks the number, and another account has verified it',
+    refused: {name: '王名'},
+    listed: '310101********1236',
+    found: elsewhere,
+  },
   {mistyped: 'the name, and the answer gets lost', refused: {name: '王名'}, lost: true},
   {
     mistyped: 'the number, and another account has verified the right one',
@@ -133,6 +139,7 @@ const misnumbered = {certificateNumber: OTHER_NUMBER}
 test.each([
   {mistyped: 'a number', refused: misnumbered, other: 'verified', record: own},
   {mistyped: 'a number', refused: misnumbered, other: 'refused', record: {...own, name: '王名', realVerified: '0'}},
+  {mistyped: 'a name', refused: {name: '王名'}, other: 'verified', record: own},
   {
     mistyped: 'a name with an old card',
     refused: {name: '王名', certificateNumber: OLD_NUMBER},
@@ -163,6 +170,30 @@ test.each([
     ])
   },
 )
+
+test('whoever opens the form for a person of another account changes nothing there, and gets a record of their own', async () => {
+  const {sandbox, sent} = await openPage('CreateCertification', {id: elsewhere.id}, {as: NEWCOMER})
+  await fill('真实姓名', ming.name)
+  await fill('身份证号码', NUMBER)
+  await press('确定')
+  expect(sent('*/certification/update')).toEqual([])
+  expect((await accountOf(sandbox, NEWCOMER)).certifiedPeople).toMatchObject([{name: ming.name}])
+})
+
+test('a default person who is refused again stays in the form', async () => {
+  const {sandbox, shown} = await openPage(
+    'CreateCertification',
+    {id: 1},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {certifiedPeople: [{...refused, isDefault: true}]}}}),
+    },
+  )
+  await fill('真实姓名', '王铭')
+  await sandbox.trouble('*/certification/update', {does: 'answer', data: true})
+  await press('确定')
+  expect(shown().name).toBe('CreateCertification')
+})
 
 test('somebody who is already verified can’t be added again, and doesn’t become the default', async () => {
   const certifiedPeople = [

@@ -9,8 +9,8 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     /** Names and numbers never go into these parameters: addresses are stored and reported with each visit. */
     CreateCertification: {
-      /** The person to change. Without it the form certifies somebody new. */
-      id?: number
+      /** The person to change. If the user has no such person, the form certifies somebody new. */
+      id?: number | undefined
       /** The new person wants to buy medicine. If they are an adult, they become the default person. */
       isBuyer?: boolean
       /** Called once the new person is saved. Without it the page goes back. */
@@ -29,8 +29,8 @@ export default function CertificationForm() {
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>
       {id ? (
-        <Answered answer={answer} empty={<PersonForm id={id} />}>
-          {(person) => <PersonForm id={id} person={person} />}
+        <Answered answer={answer} empty={<PersonForm isBuyer={isBuyer} />}>
+          {(person) => <PersonForm person={person} />}
         </Answered>
       ) : (
         <PersonForm isBuyer={isBuyer} afterCreate={afterCreate} />

@@ -64,13 +64,12 @@ async function makeDefault(buyer: CertifiedPerson | undefined) {
 }
 
 interface Props {
-  id?: number
   person?: CertifiedPerson | undefined
   isBuyer?: boolean | undefined
   afterCreate?: (() => unknown) | undefined
 }
 
-export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
+export function PersonForm({person, isBuyer, afterCreate}: Props) {
   const form = useRef<FormHandle<Values>>(null)
 
   // The gender follows the number, but can also be corrected alone.
@@ -80,16 +79,18 @@ export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const find = async () => (await forSamePerson(findKnownPerson(values, meanwhile))).own
-    const becomesDefault = isBuyer && !isUnderEighteen(values.certificateNumber, backendNow())
+    const isRefusedDefault = person?.isDefault && person.realVerified === '0'
+    const isAdultBuyer = isBuyer && !isUnderEighteen(values.certificateNumber, backendNow())
+    // Without a verified default person nobody can buy medicine.
+    const becomesDefault = isRefusedDefault || isAdultBuyer
     await changing('certifiedPeople', async () => {
       // Two records can't have the same number. If another one has it already, the form changes that one.
-      const mayBeKnown = !id || (person?.isDefault && person.realVerified === '0')
-      const known = mayBeKnown ? await find() : undefined
+      const known = !person || isRefusedDefault ? await find() : undefined
       const isVerified = known && isVerifiedAs(known, values)
       if (isVerified && afterCreate) return
       if (isVerified && becomesDefault) return makeDefault(known)
-      const changedId = known && (known.realVerified === '0' || (id && isVerified)) ? known.id : id
-      const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
+      const changedId = known?.realVerified === '0' ? known.id : person?.id
+      const newest = person && (await forSamePerson(findPerson(person.id, meanwhile)))
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
@@ -101,14 +102,11 @@ export function PersonForm({id, person, isBuyer, afterCreate}: Props) {
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
       }
-      await (id ? send() : createOnce((made) => send(made?.id), saved))
+      await (person ? send() : createOnce((made) => send(made?.id), saved))
       if (becomesDefault) await makeDefault(await find())
-      // The refused record was the default, and without a verified default nobody can buy medicine.
-      if (id && String(changedId) !== String(id))
-        await postApiBasicUserCertificationSave({id: changedId!, isDefault: true})
     })
     if (afterCreate) return afterCreate()
-    Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
+    Toast.info(t(person ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
     if (await isStillShown()) NavigationService.goBack()
   })
 

@@ -58,16 +58,33 @@ test.each([
   for (const text of [ayigul.name, NUMBER]) expect(screen.getByDisplayValue(text)).toBeOnTheScreen()
 })
 
-test('a patient whom only another account has verified gets to the doctor’s questions, and stays as they are', async () => {
-  const {sandbox, sent} = await openWith({name: '林小满', certificateNumber: '310101199205201224'})
-  const elsewhere = {id: 70001, name: ayigul.name, certificateNumber: NUMBER}
-  await sandbox.trouble('*/certification/query/*', {does: 'answer', data: elsewhere})
-  await fill('姓名', ayigul.name)
-  await fill('身份证号码', NUMBER)
+test.each([
+  {own: 'nothing', saved: {name: '林小满', certificateNumber: '310101199205201224'}},
+  {own: 'a refused record', saved: {name: '阿依古力', realVerified: '0'}},
+  {own: 'a record with a masked number, perhaps of a namesake', saved: {certificateNumber: '3****X', gender: null}},
+])(
+  'a patient whom another account has verified gets to the doctor’s questions, and $own in this one stays as it is',
+  async ({saved}) => {
+    const {sandbox, sent} = await openWith(saved)
+    const elsewhere = {id: 70001, name: ayigul.name, certificateNumber: NUMBER}
+    await sandbox.trouble('*/certification/query/*', {does: 'answer', data: elsewhere})
+    await fill('姓名', ayigul.name)
+    await fill('身份证号码', NUMBER)
+    await press('下一步')
+    await pass(500)
+    expect(screen.getByText(/肝功能/)).toBeOnTheScreen()
+    expect(sent('*/certification/*a*e')).toEqual([])
+  },
+)
+
+test('a wrong name for a verified number doesn’t get to the doctor’s questions, although the backend saves it', async () => {
+  const {sandbox} = await openWith({})
+  await fill('姓名', '阿依古力')
+  await sandbox.trouble('*/certification/save', {does: 'answer', data: true})
   await press('下一步')
+  await press('同意实名认证')
   await pass(500)
-  expect(screen.getByText(/肝功能/)).toBeOnTheScreen()
-  expect(sent('*/certification/save')).toEqual([])
+  expect(screen.getByText(REFUSED)).toBeOnTheScreen()
 })
 
 test('a son who has the name of his refused father doesn’t replace him', async () => {

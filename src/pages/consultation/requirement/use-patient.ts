@@ -80,13 +80,13 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     const isReplaced = () => form.current?.getFieldsValue(true).id_no !== certificateNumber
     const {own, isVerifiedElsewhere} = await findKnownPerson(person)
     if (isReplaced()) return false
+    // Parents can have an account of their own. A record with a masked number may then be a namesake's, and stays as it is.
+    if (isVerifiedElsewhere) return true
     if (own && isVerifiedAs(own, person)) {
       const isComplete = own.gender && own.mobile
       if (!isComplete) postApiBasicUserCertificationSave({...person, id: own.id}).catch(() => {})
       return true
     }
-    // Parents can have an account of their own.
-    if (isVerifiedElsewhere) return true
     if (!(await isStillShown())) return false
     const agrees = await askYesNo(
       t('prescription.requirement.certify.title'),
@@ -107,7 +107,8 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor
     }
     void people.refetch() // Otherwise the user could choose the person as they were before the correction.
     // The backend can also save a person whose name it refuses.
-    const isStillRefused = (await findKnownPerson(person)).own?.realVerified === '0'
+    const {own: saved} = await findKnownPerson(person)
+    const isStillRefused = !!saved && !isVerifiedAs(saved, person)
     if (isReplaced()) return false
     setRefused(isStillRefused)
     return !isStillRefused
