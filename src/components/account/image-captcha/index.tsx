@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useImperativeHandle} from 'react'
 import type {Ref} from 'react'
 import {View} from 'react-native'
+import {sendWith} from '@/api/request'
 import {getApiUserWebGetCaptcha} from '@/api/user/login'
 import {CommonImage} from '@/components/common/image'
 import {Touchable} from '@/components/common/touchable'
@@ -10,7 +11,10 @@ import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
 export interface ImageCaptchaHandle {
-  /** Loads another picture. The backend accepts each picture only once. */
+  /**
+   * Loads another picture. The backend accepts each picture only once. A failure shows no message, because people are
+   * reading why their code wasn't sent.
+   */
   refresh(): void
 }
 
@@ -26,7 +30,7 @@ export function ImageCaptcha({getToken, ref}: Props) {
   useEffect(() => {
     if (data) report(data.token)
   }, [data])
-  useImperativeHandle(ref, () => ({refresh: () => void refetch()}), [refetch])
+  useImperativeHandle(ref, () => ({refresh: () => void sendWith({quiet: true}, refetch)}), [refetch])
   return (
     <Touchable aria-label={t('common.captcha.another')} style={styles.reach} onPress={() => refetch()}>
       <View style={styles.frame}>

@@ -126,8 +126,10 @@ test.each([
   await fill('手机号', NEW)
   await copyLetters()
   await sandbox.trouble('*/login-send-sms-code', {does: 'answer', data: answer})
+  await sandbox.trouble('*/get-captcha', {does: 'fail', message: '图片加载失败'})
   await press(SEND)
   isShown(reason)
+  expect(screen.queryByText('图片加载失败')).toBeNull() // It would hide the reason.
   isShown(SEND)
   expect(sent('*/get-captcha')).toHaveLength(2)
 })

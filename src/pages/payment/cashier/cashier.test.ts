@@ -222,13 +222,34 @@ test('after the time for paying the button is gone, and leaving needs no confirm
   expect(shown().name).toBe('About')
 })
 
-test('an order whose time is over can’t be paid, and is asked for only once, even if the backend closes it later', async () => {
-  const data = {expireDuration: -100, cashierChannelTOList: [{payProductCode: 'MOCKPAY', payAmount: 24.8}]}
-  const {sent} = await openCashier({before: ({trouble}) => trouble(OPEN_CASHIER, {does: 'answer', data})})
-  for (let seconds = 0; seconds < 10; seconds++) await pass(1000)
-  expect(screen.getByText('支付时间已过')).toBeVisible()
-  expect(sent(OPEN_CASHIER)).toHaveLength(1)
-})
+test.each([
+  {opened: 'before', left: [2, 0]},
+  {opened: 'after', left: []},
+])(
+  'a cashier opened $opened the end takes no payment after it, and shows a late one, even if the backend closes the order later',
+  async ({left}) => {
+    const answer = (expireDuration: number) => {
+      const data = {expireDuration, cashierChannelTOList: [{payProductCode: 'MOCKPAY', payAmount: 24.8}]}
+      return {does: 'answer', data} as const
+    }
+    const {sandbox, sent, contract, due} = await openCashier({
+      async before({trouble}) {
+        for (const seconds of left) await trouble(OPEN_CASHIER, {...answer(seconds), times: 1})
+        await trouble(OPEN_CASHIER, answer(-1))
+      },
+    })
+    for (let second = 1; second <= 10; second++) {
+      await pass(1000)
+      if (second > 1) expect(screen.getByText('支付时间已过')).toBeVisible()
+    }
+    expect(sent(OPEN_CASHIER)).toHaveLength(4)
+
+    await sandbox.endTrouble()
+    await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
+    await pass(3000)
+    expect(screen.getByText('支付成功')).toBeVisible()
+  },
+)
 
 test('the question about leaving closes when the payment has gone through', async () => {
   const {sandbox} = await openCashier()

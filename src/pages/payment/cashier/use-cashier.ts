@@ -79,11 +79,17 @@ export function useCashier(order: Partial<CashierParams>) {
     if (now?.isPaid) await showResult()
     return !!now?.isPaid
   }
-  const [mayBePaid, setMayBePaid] = useState(false)
-  useAskAgain({refetch: showIfPaid, isLoading: isAsking}, mayBePaid)
-
-  const closesAt = data?.closesAt
+  const detail = data?.isPaid ? undefined : data
+  const closesAt = detail?.closesAt
   const [endedAt, setEndedAt] = useState<number>()
+  /**
+   * The time for paying is over, unless an answer gives more time. Some backends close the order only later. Their first
+   * answer after the end can be 0, which otherwise stands for no limit.
+   */
+  const isOver = !!detail && (detail.expireDuration! < 0 || (!!endedAt && (closesAt ?? endedAt) === endedAt))
+  const [mayBePaid, setMayBePaid] = useState(false)
+  useAskAgain({refetch: showIfPaid, isLoading: isAsking}, mayBePaid || isOver)
+
   /** The time for paying is over. The backend may know of a payment in the last moment, so it is asked too. */
   const end = () => {
     setEndedAt(closesAt)
@@ -97,12 +103,11 @@ export function useCashier(order: Partial<CashierParams>) {
   useReturnToApp(comeBack)
 
   return {
-    detail: data?.isPaid ? undefined : data,
+    detail,
     isPending,
     hasFailed: isError || !(isPending || data),
     error,
-    /** The time for paying is over, unless an answer gives more time. Some backends close the order only later. */
-    isOver: !!closesAt && (closesAt === endedAt || data.expireDuration! < 0),
+    isOver,
     end,
     /** Call this when the buyer begins to pay on a web page. They may leave it before the bank confirms the payment. */
     expectPayment: () => setMayBePaid(true),
