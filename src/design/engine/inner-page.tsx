@@ -23,7 +23,7 @@ const failed = (retry?: () => void, error?: unknown) =>
 
 /** Another page inside of a widget, from the same site. It scrolls with the page around it. */
 export function InnerPage({preview, shopInfo, ...props}: Props) {
-  const path = props.path ?? ''
+  const path = props.path?.trim() ?? ''
   const {scope, paths} = use(HostContext)
   const screenHeight = use(SightContext)?.height ?? deviceHeight
   const {pathname, search} = parseUrl(path)

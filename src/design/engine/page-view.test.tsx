@@ -199,7 +199,7 @@ test.each([
 })
 
 test('the tabs of a lead container show further pages of the same site, but never the page itself', async () => {
-  const links = ['/two ', '/none', '/one', null]
+  const links = [' /two ', '/none', '/one', null]
   const category = [null, ...links.map((link, index) => ({name: `第${index + 1}页`, link}))]
   const {sent} = await open({widgets: [word('one'), {key: 'lead-container', config: {category}}]})
   await switchTo('b.test', 'other')

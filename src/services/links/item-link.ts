@@ -1,6 +1,6 @@
 /** Reads a link's query without decoding its values. */
 function parseQueryString(url: string): Record<string, string | undefined> {
-  const query = url.trim().split('?')[1]
+  const query = url.split('?')[1]
   return query ? Object.fromEntries(query.split('&').map((pair) => pair.split('=', 2))) : {}
 }
 

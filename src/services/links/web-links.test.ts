@@ -13,6 +13,7 @@ test.each([
   ['items/3/12', item],
   ['//mall.example.com/items/3/12', item],
   [' HTTPS://MALL.example.com:443/items/3/12#top\n', item],
+  ['\u3000/items/3/12\u00a0', item],
   ['/activity?path=%2Fitems%2F3%2F12', item],
   ['https://mall.example.com/activity?path=navigateto://items/3/12', item],
   ['/open/ArticleCenter?a=1', {path: '/open/ArticleCenter?a=1'}],

@@ -55,14 +55,15 @@ type LinkTarget = {path: string; uri?: undefined} | {uri: string; path?: undefin
 /** "navigateto://items/3/12" → "/items/3/12". A path that contains "JLState" ends at its first "&". */
 const withoutScheme = (link: string) =>
   link.replace(
-    /^\s*navigateto:\/*([^]*)/i,
+    /^navigateto:\/*([^]*)/i,
     (_, path: string) => `/${path.includes('JLState') ? path.split('&')[0] : path}`,
   )
 
 /** Reads any form of a link: an app link, "/items/3/12" or "https://mall.example.com/items/3/12". */
 function read(link: string, {host, url}: Mall): LinkTarget | undefined {
   try {
-    const {protocol, hostname, href, pathname, search} = new URL(withoutScheme(link), url)
+    // `URL` itself leaves the wide blanks of Chinese keyboards in the address.
+    const {protocol, hostname, href, pathname, search} = new URL(withoutScheme(link.trim()), url)
     if (!/^https?:$/.test(protocol)) return undefined
     if (hostname !== host) return {uri: href}
     return {path: pathname.replace(/^\/+$/, '/index').replace(/^\/+/, '/') + search}

@@ -71,7 +71,7 @@ test('an open pop-up shows again on the return to its page; leaving between two 
 
 test.each([
   {url: '/items/12/345?x=1', name: 'ItemDetail', params: {shopId: 12, shopItemId: 345}},
-  {url: '/variety?varietyId=88 ', name: 'ItemDetail', params: {varietyId: '88', merchantId: 31, shareMerchantId: 31}},
+  {url: ' /variety?varietyId=88 ', name: 'ItemDetail', params: {varietyId: '88', merchantId: 31, shareMerchantId: 31}},
   {url: '/season', name: 'Activity', params: {path: '/season'}},
   {url: undefined, name: 'Home'},
 ])('a picture with the link $url opens $name, and no other pop-up follows', async ({url, ...target}) => {

@@ -62,7 +62,7 @@ export function usePopUps({site, merchantId = '', isReady, askAfterMs = 0, gapMs
     },
     async follow(url?: string | null) {
       change({isStopped: true})
-      if (url && (await isStillShown(OPEN_AFTER_MS))) navigateToPage(url)
+      if (url && (await isStillShown(OPEN_AFTER_MS))) navigateToPage(url.trim())
     },
   }
 }
