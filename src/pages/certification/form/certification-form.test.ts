@@ -180,6 +180,15 @@ test('whoever opens the form for a person of another account changes nothing the
   expect((await accountOf(sandbox, NEWCOMER)).certifiedPeople).toMatchObject([{name: ming.name}])
 })
 
+test('somebody who is deleted on another phone while the form is open is saved anew', async () => {
+  const {sandbox, shown} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
+  await sandbox.setData({users: {90001: {certifiedPeople: []}}})
+  await fill('真实姓名', ming.name)
+  await press('确定')
+  expect(shown().name).not.toBe('CreateCertification')
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([{name: ming.name}])
+})
+
 test('a default person who is refused again stays in the form', async () => {
   const {sandbox, shown} = await openPage(
     'CreateCertification',

@@ -89,8 +89,9 @@ export function PersonForm({person, isBuyer, afterCreate}: Props) {
       const isVerified = known && isVerifiedAs(known, values)
       if (isVerified && afterCreate) return
       if (isVerified && becomesDefault) return makeDefault(known)
-      const changedId = known?.realVerified === '0' ? known.id : person?.id
+      // Whoever was deleted on another phone is saved anew.
       const newest = person && (await forSamePerson(findPerson(person.id, meanwhile)))
+      const changedId = known?.realVerified === '0' ? known.id : newest?.id
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
@@ -102,7 +103,7 @@ export function PersonForm({person, isBuyer, afterCreate}: Props) {
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
       }
-      await (person ? send() : createOnce((made) => send(made?.id), saved))
+      await (newest ? send() : createOnce((made) => send(made?.id), saved))
       if (becomesDefault) await makeDefault(await find())
     })
     if (afterCreate) return afterCreate()

@@ -277,6 +277,26 @@ test('if the time for paying ends while the buyer is asked, the question closes 
   expect(pay).not.toHaveBeenCalled()
 })
 
+test('if the time for paying ends before the phone has told its wallets, nothing is paid', async () => {
+  const {sent} = await openCashier()
+  jest.spyOn(payBridge, 'checkSupport').mockImplementationOnce(() => delay(2000).then(() => ({isInstall: true})))
+  await pass(30 * 60_000 - 1500)
+  await press('支付宝')
+  await press('确定支付¥24.80')
+  await pass(3000)
+  expect(sent(FIRST_PAY)).toEqual([])
+})
+
+test('if the time for paying ends while the buyer is asked whether to go to WeChat, the answer doesn’t lead there', async () => {
+  await openCashier({before: ({setData}) => setData({shops: {301: {payChannels: ['SHENZHEN_ONLINE_MEDICAL']}}})})
+  const visit = jest.spyOn(social, 'visitMiniProgram').mockClear()
+  await press('确定支付¥24.80')
+  await pass(30 * 60_000)
+  await press('确定')
+  expect(visit).not.toHaveBeenCalled()
+  expect(screen.getByText('支付时间已过')).toBeVisible()
+})
+
 test.each([
   {late: 'the phone', answer: '确定离开', payments: 0, wallets: 0},
   {late: 'the backend', answer: '确定离开', payments: 1, wallets: 0},

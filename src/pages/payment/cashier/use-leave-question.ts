@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {useUntilChange} from '@/components/order/use-until-change'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
@@ -41,6 +42,6 @@ export function useLeaveQuestion(mayPay: boolean, closesAt: number | undefined) 
     })
   }, mayPay)
 
-  /** Waits for the answer, if the buyer is being asked. No wallet opens over the question. */
-  return async (afterMs?: number) => (await isStaying.current) !== false && isPageShown(afterMs)
+  /** Waits for the answer, if the buyer is being asked. No wallet opens over the question, or once `mayPay` is false. */
+  return usePersistFn(async (afterMs?: number) => mayPay && (await isStaying.current) !== false && isPageShown(afterMs))
 }

@@ -45,8 +45,8 @@ export function usePay(
   const {tradeId, contractId = ''} = order
   const appConfig = useAppConfig()
   const [scanCode, setScanCode] = useState('')
-  /** One press starts one payment. The steps that follow a dialog run here too. */
-  const [run, isPaying] = useSendOnce((step: () => Promise<unknown>) => step())
+  /** One press starts one payment. The steps that follow a dialog run here too, unless the time for paying is over. */
+  const [run, isPaying] = useSendOnce(async (step: () => unknown) => (await isStillShown()) && step())
 
   function begin(code: string) {
     switch (code) {
@@ -194,7 +194,7 @@ export function usePay(
   }
 
   return {
-    pay: (code: string) => run(async () => begin(code)),
+    pay: (code: string) => run(() => begin(code)),
     isPaying,
     scanCode,
     closeScanCode: () => setScanCode(''),
