@@ -1,11 +1,8 @@
 const URL_PARTS = /^(?:(?:(https?):)?\/\/([\w.-]+)(?::\d+)?)?(\/[^?#]*)?(\?[^#]*)?(#[^]*)?$/
 
-/**
- * Splits an address or a path into its parts. Any other text gives the path "/". Blanks around it don't count, because a
- * link that somebody has typed can end with one.
- */
+/** Splits an address or a path into its parts. Any other text gives the path "/". */
 export function parseUrl(url = '') {
-  const [, protocol = '', hostname = '', pathname = '/', search = '', hash = ''] = URL_PARTS.exec(url.trim()) ?? []
+  const [, protocol = '', hostname = '', pathname = '/', search = '', hash = ''] = URL_PARTS.exec(url) ?? []
   return {protocol, hostname, pathname, search, querystring: search.slice(1), hash, url: pathname + search}
 }
 

@@ -65,7 +65,21 @@ const TABS = Object.keys({...mainRoutes, ...aliasRoutes}) as PageName[]
 /** Opening one of these pages ends the mode. */
 const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
   isInternal: [...TABS, 'Login', 'Orders', 'SearchOrders', 'ConsumptionList'],
-  isPointsMall: [...TABS, 'Cart', 'Orders', 'OrderDetail', 'MyCollection', 'BrowseRecord', 'MessageCenter'],
+  isPointsMall: [
+    ...TABS,
+    'Cart',
+    'Orders',
+    'OrderDetail',
+    'MyCollection',
+    'BrowseRecord',
+    'MessageCenter',
+    // The descriptions of goods can lead to these.
+    'GetherOrder',
+    'GroupDetail',
+    'MyCoupon',
+    'PayingMemberCenterPage',
+    'DistributionShop',
+  ],
   customerId: ['Home', 'AliasHome', 'UserCenter', 'AliasUserCenter'],
 }
 

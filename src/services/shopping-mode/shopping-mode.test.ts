@@ -60,6 +60,21 @@ test('goods of the points mall cost points, even if they arrive while another pa
   expect(screen.getAllByText(/积分/)[0]).toBeVisible()
 })
 
+test('links in the points mall lead to a campaign’s goods and to the paid membership, which cost money', async () => {
+  await openPage('About', undefined, {
+    as: mobiles.shopper,
+    also: ['GetherOrder', 'PayingMemberCenterPage', 'ItemDetailWithoutId'],
+  })
+  await change(enterPointsMall)
+  await change(() => NavigationService.openLink('/gether-order?campaignId=811&campaignGroupType=PLATFORM'))
+  expect(screen.getAllByText(/^莫匹罗星软膏/)[0]).toBeVisible()
+  await change(NavigationService.goBack)
+  expect(await getShoppingMode()).toMatchObject({isPointsMall: true})
+  await change(() => NavigationService.openLink('/member-center/paying-member-center'))
+  await press('立即开通')
+  expect(screen.getAllByText(/^松果湾尊享会员/)[0]).toBeVisible()
+})
+
 test('a page that has closed leaves no mode behind', async () => {
   await openPage('About')
   const counts = []

@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
+import {openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
 import type {Options} from '@/testing/open-page'
@@ -134,6 +135,13 @@ test.each([
   await press('返回')
   expect(shown().name).toBe(page)
   expect(stack()).toEqual(['Main'])
+})
+
+test('the back arrow leads staff back to the goods whose description has a link to a tab', async () => {
+  const {shown} = await openForCustomer('ItemDetail', {shopId: 301, shopItemId: 10101}, {also: ['MemberCenter']})
+  await change(() => NavigationService.openLink('/member-center/home?getBack=UserCenter'))
+  await press('返回')
+  expect(shown().name).toBe('ItemDetail')
 })
 
 test('if two cards are pressed, the last one becomes the main card', async () => {

@@ -50,15 +50,15 @@ export default function MemberCenter() {
   const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId']), merchantId, pointTypeId, ownerId}
   const changeMain = () => NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId})
 
+  function leave() {
+    // A link in a text can name a tab too, and must not close the pages below, or end an order for a customer.
+    const isAboveTabs = !!navigatorOf(NavigationService.getBelow()?.name ?? '')
+    if (isAboveTabs && navigatorOf(getBack) === 'Main') NavigationService.navigate('Main', {screen: getBack})
+    else NavigationService.goBack()
+  }
+
   return (
-    <PageContainer
-      title={t('user.member.centre')}
-      onLeftClick={() =>
-        navigatorOf(getBack) === 'Main'
-          ? NavigationService.navigate('Main', {screen: getBack})
-          : NavigationService.goBack()
-      }
-    >
+    <PageContainer title={t('user.member.centre')} onLeftClick={leave}>
       <Sections>
         {isLoading && <CardsSkeleton count={1} />}
         {isFailed && <LoadFailed error={error} onRetry={retry} />}
