@@ -1,6 +1,6 @@
 import {cloneElement, isValidElement, use, useEffect, useMemo, useRef, useState} from 'react'
 import type {ReactElement, ReactNode} from 'react'
-import {Keyboard, Pressable, View} from 'react-native'
+import {Pressable, View} from 'react-native'
 import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {Button} from '@/kit/button'
@@ -128,7 +128,6 @@ export function AddressPicker({
     event?.preventDefault?.()
     event?.stopPropagation?.()
     lastPressed.current = undefined
-    Keyboard.dismiss()
     setOpen(true)
     props.onOpen?.()
     if (isEmpty && current > 0) goTo(current - 1)

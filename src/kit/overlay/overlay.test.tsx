@@ -3,7 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 import type {PropsWithChildren} from 'react'
-import {AccessibilityInfo, BackHandler} from 'react-native'
+import {AccessibilityInfo, BackHandler, Keyboard} from 'react-native'
 import {Portal} from '@/kit/portal'
 import {Text, TextInput} from '@/kit/text'
 import {openLayer, Overlay} from '.'
@@ -137,18 +137,36 @@ test('the back key closes one layer at a time, beginning with the top one', () =
   expect(closed).toEqual(['question', 'picker in the sheet', 'sheet', 'menu within a video', 'page'])
 })
 
-test('the layers of a covered page are hidden, and keep their state', () => {
+test('the page’s keyboard closes before a dialog is drawn, so that a field of the dialog can open it again', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => expect(isShown()).toBe(false))
+  render(tree({visible: true, role: 'status'}))
+  expect(dismiss).not.toHaveBeenCalled()
+  screen.rerender(tree({visible: false, animation: false}))
+  screen.rerender(tree({visible: true}))
+  screen.rerender(tree({visible: true, opacity: 0.4}))
+  expect(dismiss).toHaveBeenCalledTimes(1)
+  dismiss.mockRestore()
+})
+
+test('the layers of a covered page are hidden, keep their state, and leave the keyboard of the page above alone', () => {
   const pressBack = watchBackKey()
   const onBack = jest.fn()
+  let toggleSheet = () => {}
   function Cart() {
+    const [isOpen, setOpen] = useState(false)
+    toggleSheet = () => setOpen(!isOpen)
     useBackKey(onBack)
     return (
-      <Overlay visible>
-        <TextInput placeholder="备注" />
-      </Overlay>
+      <>
+        <Overlay visible>
+          <TextInput placeholder="备注" />
+        </Overlay>
+        <Overlay visible={isOpen} animation={false} />
+      </>
     )
   }
   const Item = () => <Text>商品详情</Text>
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
   type Pages = {Cart: undefined; Item: undefined}
   const Stack = createNativeStackNavigator<Pages>()
   const navigation = createNavigationContainerRef<Pages>()
@@ -167,6 +185,10 @@ test('the layers of a covered page are hidden, and keep their state', () => {
   act(() => navigation.navigate('Item'))
   expect(screen.queryByPlaceholderText('备注')).toBeNull()
   expect(screen.getByText('商品详情')).toBeVisible()
+  dismiss.mockClear()
+  act(toggleSheet)
+  expect(dismiss).not.toHaveBeenCalled()
+  act(toggleSheet)
 
   pressBack()
   expect(onBack).not.toHaveBeenCalled()

@@ -1,6 +1,6 @@
-import {cloneElement, isValidElement, use, useEffect, useRef, useState} from 'react'
+import {cloneElement, isValidElement, use, useRef, useState} from 'react'
 import type {ReactElement, ReactNode} from 'react'
-import {Keyboard, Pressable, View} from 'react-native'
+import {Pressable, View} from 'react-native'
 import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {getComponentLocale} from '@/kit/locale'
@@ -62,9 +62,6 @@ export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = tru
     setWasVisible(visible)
     setOpen(visible)
   }
-  useEffect(() => {
-    if (isOpen) Keyboard.dismiss()
-  }, [isOpen])
   const wheel = useRef<WheelHandle<Value>>(null)
   const {label, selection, choose} = useChoice(props)
 

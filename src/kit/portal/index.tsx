@@ -1,13 +1,14 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {createContext, use, useContext, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
-import {View} from 'react-native'
+import {Keyboard, View} from 'react-native'
 import type {ViewInstance} from 'react-native'
 import {sortBy} from 'es-toolkit/array/sortBy'
 import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
 import {outOfReach} from '@/kit/out-of-reach'
 import {keyboard} from '@/platform/keyboard'
+import {system} from '@/platform/system'
 import {OfPageInFront} from './page-in-front'
 import {PlaceContext, placeIn} from './place'
 import {styles} from './style'
@@ -38,8 +39,13 @@ export const useIsCovered = () => useStore(rootLayers, (layers) => [...layers.va
 let count = 0
 const nextKey = () => `layer-${++count}`
 
-const setLayer = (host: Layers, key: string, layer: Layer) =>
+function setLayer(host: Layers, key: string, layer: Layer) {
+  const before = host.getState().get(key)
+  // A phone's keyboard would hide the lower part of a dialog or a sheet. It closes before the layer is drawn, because a
+  // field with `autoFocus` opens it again. In the browser `focusLayer` takes the focus from the page's field.
+  if (!system.isBrowser && isCovering(layer) && !(before && isCovering(before))) Keyboard.dismiss()
   host.setState((layers) => new Map(layers).set(key, layer), true)
+}
 
 function change(host: Layers, key: string, changes: Partial<Layer>) {
   const layer = host.getState().get(key)
