@@ -3,7 +3,7 @@
 const {AndroidConfig, withAndroidManifest} = require('expo/config-plugins')
 const tsx = require('tsx/cjs/api')
 
-const {BUILT_FOR, findEnvConfig} = tsx.require('./src/constants/environments.ts', __filename)
+const {BUILT_FOR, WECHAT_APP_ID, findEnvConfig} = tsx.require('./src/constants/environments.ts', __filename)
 const {APP_NAME, MALL_NAME} = tsx.require('./src/constants/names.ts', __filename)
 const {mainRoutes, businessRoutes} = tsx.require('./src/constants/routes.ts', __filename)
 
@@ -13,6 +13,12 @@ const {mainRoutes, businessRoutes} = tsx.require('./src/constants/routes.ts', __
 const patterns = ['open', ...Object.values({...mainRoutes, ...businessRoutes})]
 const beginnings = new Set(patterns.map((pattern) => `/${pattern.split('/').find(Boolean)}`))
 const linkedPaths = [...beginnings].filter((beginning) => !'/article/'.startsWith(beginning))
+
+/**
+ * WeChat's kit starts on iPhones only if the app's id at WeChat is one of the schemes that open the app. Don't name the
+ * id in `infoPlist`: Expo would then leave out the schemes of app.json.
+ */
+const withWechat = (config) => ({...config, ios: {...config.ios, scheme: WECHAT_APP_ID}})
 
 /** Links to the mall's web site open the app. */
 const withLinks = (config, host) => ({
@@ -61,6 +67,6 @@ module.exports = ({config}) => {
   // Without this check, a misspelt "staging" would build an app that talks to the real shop.
   if (!environment) throw new Error(`EXPO_PUBLIC_ENVIRONMENT names no environment: ${BUILT_FOR}`)
   const {protocol, hostname} = new URL(environment.url)
-  const named = {...withChinese(config), name: APP_NAME, web: {...config.web, name: MALL_NAME}}
+  const named = {...withWechat(withChinese(config)), name: APP_NAME, web: {...config.web, name: MALL_NAME}}
   return withMap(protocol === 'https:' ? withLinks(named, hostname) : withPlainHttp(named))
 }

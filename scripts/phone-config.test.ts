@@ -11,7 +11,9 @@ test('a phone’s build finds dialler and map app, is always light, keeps its da
   const config = readJson('expo/bin/cli', 'config', '--type', 'introspect')
   const {ios, android} = config._internal.modResults
 
-  expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(['tel', 'iosamap']))
+  expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(['tel', 'iosamap', 'weixinULAPI']))
+  // These schemes open the app: its own, and its id at WeChat.
+  expect(JSON.stringify(ios.infoPlist.CFBundleURLTypes)).toMatch(/"pkzr","kwzb","wx\w+"/)
   // An iPhone asks for permissions with these texts.
   const questions = Object.keys(ios.infoPlist).filter((key) => key.includes('UsageDescription'))
   expect(Object.keys(config.locales.en.ios).toSorted()).toEqual(questions.toSorted())

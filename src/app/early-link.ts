@@ -1,5 +1,5 @@
 import {links} from '@/platform/links'
-import {isReturnFromAlipay} from '@/services/links'
+import {isReturnFromOtherApp} from '@/services/links'
 
 // The navigator hears links only once it is drawn. A link that comes earlier, for example over the consent screen,
 // waits here.
@@ -10,6 +10,6 @@ export const getEarlyLink = () => latest
 export function keepEarlyLinks() {
   latest = undefined
   return links.onOpen((url) => {
-    if (!isReturnFromAlipay(url)) latest = url
+    if (!isReturnFromOtherApp(url)) latest = url
   })
 }

@@ -1,10 +1,10 @@
 import {findFocusedRoute} from '@react-navigation/native'
 import type {PageName} from '@/constants/routes'
-import {getStateFromPath, isReturnFromAlipay} from '@/services/links'
+import {getStateFromPath, isReturnFromOtherApp} from '@/services/links'
 import {parseUrl} from '@/utils/url'
 
 /** The page that shows first if this link starts the app. */
 export function firstPageOf(link: string) {
-  const path = isReturnFromAlipay(link) ? '/' : link.replace(/^(?!https?:)\w+:\//, '')
+  const path = isReturnFromOtherApp(link) ? '/' : link.replace(/^(?!https?:)\w+:\//, '')
   return findFocusedRoute(getStateFromPath(parseUrl(path).url))!.name as PageName
 }

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {Linking} from 'react-native'
+import {WECHAT_APP_ID} from '@/constants/environments'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
@@ -13,14 +14,16 @@ const follow = (url: string) => change(() => listen.mock.calls.forEach(([, onLin
 
 beforeEach(() => listen.mockClear())
 
-test('a return from Alipay only brings the app to the front, and all other links open their page', async () => {
+test('a return from another app only brings the app to the front, and all other links open their page', async () => {
   const {shown, stack} = await openPage('About', undefined, {as: mobiles.shopper})
-  for (const url of ['pkzr://', 'pkzr://safepay/?%7B%22memo%22%3A%7B%7D%7D']) {
+  const fromAlipay = ['pkzr://', 'pkzr://safepay/?%7B%22memo%22%3A%7B%7D%7D']
+  const fromWechat = `https://mall.example.com/${WECHAT_APP_ID}/pay?ret=0`
+  for (const url of [...fromAlipay, fromWechat, 'https://mall.example.com/qq_conn/100000000?code=1']) {
     await follow(url)
     expect(stack()).toEqual(['Main', 'About'])
   }
-  await follow('pkzr://open/Balance?tradeId=5')
-  expect(shown()).toMatchObject({name: 'Balance', params: {schemeQuery: 'tradeId%3D5'}})
+  await follow('pkzr://open/Balance?tradeId=5&from=/qq_conn/')
+  expect(shown()).toMatchObject({name: 'Balance', params: {schemeQuery: 'tradeId%3D5%26from%3D%2Fqq_conn%2F'}})
 })
 
 test('the insurer’s link back leads to the result that is open already, and not to a second one', async () => {

@@ -1,7 +1,7 @@
 import {getActionFromState} from '@react-navigation/native'
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
 import {links} from '@/platform/links'
-import {getPathFromState, getStateFromPath, isReturnFromAlipay} from '@/services/links'
+import {getPathFromState, getStateFromPath, isReturnFromOtherApp} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 import {leaveOwnMalls} from '@/services/shopping-mode'
 import {getEarlyLink} from '../early-link'
@@ -11,7 +11,7 @@ const BEFORE_TABS = ['Guide', 'Advertisement']
 
 export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase> => ({
   prefixes,
-  filter: (url) => !isReturnFromAlipay(url),
+  filter: (url) => !isReturnFromOtherApp(url),
   getInitialURL: () => getEarlyLink() ?? links.getFirst(),
   subscribe: (follow) =>
     links.onOpen((url) => {

@@ -20,18 +20,21 @@ test('each answer of the map service reaches the request that it belongs to', as
     geocoding.reGeocodeByAmap(31.2, '121.5'),
     geocoding.reGeocodeByAmap(23, 113),
     geocoding.reGeocodeByAmap(0, 0),
+    geocoding.reGeocodeByAmap(1, 1),
   ]
-  const [first, second, third] = reGeocodeByAmap.mock.calls.map(([id]) => id)
+  const [first, second, third, fourth] = reGeocodeByAmap.mock.calls.map(([id]) => id)
   expect(reGeocodeByAmap.mock.calls[0]).toEqual([first, '31.2', '121.5'])
 
   answer({requestId: 'of somebody else', data: {adCode: '1'}})
   answer({requestId: second, data: {adCode: '440106'}})
   answer({requestId: first, data: {adCode: '310101'}})
   answer({requestId: third, error: {code: 1}})
+  answer({requestId: fourth, data: null})
 
   await expect(requests[0]).resolves.toEqual({adCode: '310101'})
   await expect(requests[1]).resolves.toEqual({adCode: '440106'})
   await expect(requests[2]).rejects.toMatchObject({reason: 'failed'})
+  await expect(requests[3]).resolves.toEqual({}) // Nothing was found.
 })
 
 const house = {region: '上海市', city: '上海市', district: '黄浦区', street: '瞿溪路', streetNumber: '1077号'}

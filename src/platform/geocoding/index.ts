@@ -11,7 +11,8 @@ type Operation = 'reGeocode' | 'reGeocodeByAmap' | 'poiSearch'
 
 interface Answer {
   requestId: string
-  data?: object
+  /** Null or missing if nothing was found. */
+  data?: object | null
   error?: unknown
 }
 
@@ -32,8 +33,8 @@ function ask(operation: Operation, ...args: (number | string)[]) {
   if (!send) return undefined
   return new Promise<object>((resolve, reject) => {
     const requestId = `${operation}-${Date.now()}-${++count}`
-    waiting.set(requestId, ({data = {}, error}) =>
-      error ? reject(new PlatformError('failed', undefined, {cause: error})) : resolve(data),
+    waiting.set(requestId, ({data, error}) =>
+      error ? reject(new PlatformError('failed', undefined, {cause: error})) : resolve(data ?? {}),
     )
     send(requestId, ...args.map(String))
   })

@@ -1,8 +1,10 @@
-import {DeviceEventEmitter} from 'react-native'
+import {NativeEventEmitter} from 'react-native'
 import {getNativeModule} from '../native-module'
-import type {OneClickLogin} from './types'
+import type {LoginEvent, OneClickLogin} from './types'
 
 const native = getNativeModule<Omit<OneClickLogin, 'isInstalled' | 'listen'>>('OneClickLoginModule')
+
+const events = native && new NativeEventEmitter<{LoginEvent: [LoginEvent]}>(native as never)
 
 export const oneClickLogin: OneClickLogin = {
   isInstalled: () => !!native,
@@ -10,8 +12,8 @@ export const oneClickLogin: OneClickLogin = {
   preLogin: async (timeout) => native?.preLogin?.(timeout),
   isAvailable: async () => (await native?.isAvailable?.()) ?? false,
   listen(listener) {
-    const subscription = DeviceEventEmitter.addListener('LoginEvent', listener)
-    return () => subscription.remove()
+    const subscription = events?.addListener('LoginEvent', listener)
+    return () => subscription?.remove()
   },
   setPage: (layout, customViews) => native?.setPage?.(layout, customViews),
   openPage: (closesItself) => native?.openPage?.(closesItself),

@@ -1,3 +1,4 @@
+import type * as ReactNative from 'react-native'
 import {PlatformError} from '../error'
 import {openOtherApp} from '../other-apps'
 import {oneClickLogin as phone} from '.'
@@ -11,6 +12,25 @@ test('a phone without the service says so', async () => {
   expect(await phone.init({time: 15000, appKey: '', isProduction: false})).not.toEqual({code: 8000})
   phone.openPage(false)
   phone.closePage()
+})
+
+test('an iPhone sends events only while its module has a listener', () => {
+  jest.isolateModules(() => {
+    const {DeviceEventEmitter, NativeModules} = jest.requireActual<typeof ReactNative>('react-native')
+    let listeners = 0
+    NativeModules.OneClickLoginModule = {
+      addListener: () => listeners++,
+      removeListeners: (count: number) => (listeners -= count),
+    }
+    const send = (code: number) => listeners && DeviceEventEmitter.emit('LoginEvent', {code})
+    const {oneClickLogin} = jest.requireActual<{oneClickLogin: typeof phone}>('.')
+    const listener = jest.fn()
+    const stop = oneClickLogin.listen(listener)
+    send(GOT_TOKEN)
+    stop()
+    expect(listener).toHaveBeenCalledWith({code: GOT_TOKEN})
+    expect(listeners).toBe(0)
+  })
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
+import {WECHAT_APP_ID} from '@/constants/environments'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
 import {decode, parseUrl, readQuery} from '@/utils/url'
 import {itemParamsOf} from './item-link'
@@ -92,10 +93,15 @@ export function getStateFromPath(path: string): ScreenState {
 }
 
 /**
- * After a payment, Alipay leads back to the app by these links. They name no page. If the app runs already, they only
- * bring it to the front.
+ * After a payment or a login, Alipay, WeChat and QQ lead back to the app by these links. They name no page. If the app
+ * runs already, they only bring it to the front.
  */
-export const isReturnFromAlipay = (link: string) => /^(?!https?:)\w+:\/\/(safepay\/[^]*)?$/.test(link)
+export function isReturnFromOtherApp(link: string) {
+  const isFromAlipay = /^(?!https?:)\w+:\/\/(safepay\/[^]*)?$/.test(link)
+  // WeChat's are such as "https://mall.example.com/wx0000000000000000/pay", and QQ's have "/qq_conn/".
+  const parts = link.split(/[?#]/)[0]!.split(/[:/]+/)
+  return isFromAlipay || parts.includes(WECHAT_APP_ID) || parts.includes('qq_conn')
+}
 
 type Params = Record<string, unknown>
 
