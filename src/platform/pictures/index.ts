@@ -48,7 +48,11 @@ async function choose(source: PictureSource, {media = 'photo', limit = 1}: PickO
   const settings = {mediaTypes: [...MEDIA_TYPES[media]], quality: 1}
   const {assets} = await (isAlbum
     ? picker.launchImageLibraryAsync({...settings, allowsMultipleSelection: limit > 1, selectionLimit: limit})
-    : picker.launchCameraAsync(settings))
+    : picker.launchCameraAsync(settings).catch((error: Error) => {
+        // Before Android 10, the picker also asks for the storage. Only the message tells that the person has refused:
+        // released builds shorten the error's code.
+        throw error.message.includes('rejected permissions') ? new PlatformError('denied') : error
+      }))
   if (!assets) throw new PlatformError('cancelled')
   return assets.slice(0, limit)
 }

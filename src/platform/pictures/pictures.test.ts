@@ -1,9 +1,9 @@
-import {launchImageLibraryAsync} from 'expo-image-picker'
+import {launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker'
 import {permissions} from '../permissions'
 import {pictures} from '.'
 import type {PickOptions, Picture} from './types'
 
-jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}))
+jest.mock('expo-image-picker', () => ({launchCameraAsync: jest.fn(), launchImageLibraryAsync: jest.fn()}))
 /** The size of a file that has all of the picture's pixels. */
 let mockBytes = 0
 let mockSize = {width: 300, height: 400}
@@ -103,6 +103,13 @@ test('a closed album, a file that is no picture, and a camera that can’t be as
   await expect(pick([photo])).rejects.toMatchObject({reason: 'failed'})
   jest.spyOn(permissions, 'request').mockRejectedValueOnce(new Error('offline'))
   await expect(pictures.take()).rejects.toMatchObject({reason: 'unavailable'})
+})
+
+test('a person who allows the camera but refuses the storage is told about the permission', async () => {
+  jest.spyOn(permissions, 'request').mockResolvedValueOnce(true)
+  const message = 'Call to function ‘launchCameraAsync’ has been rejected.\n→ Caused by: User rejected permissions'
+  jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error(message))
+  await expect(pictures.take()).rejects.toMatchObject({reason: 'denied'})
 })
 
 test('in a browser that doesn’t tell that the album was closed, a double tap opens one, and a later press another', async () => {

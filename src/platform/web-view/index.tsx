@@ -1,5 +1,6 @@
 import type {WebViewProps as PhoneProps} from 'react-native-webview'
 import {later} from '../later'
+import {system} from '../system'
 import type {WebViewProps, WebViewState} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
@@ -13,9 +14,20 @@ const PhoneWebView = later<PhoneProps & Pick<WebViewProps, 'ref'>>(() => import(
 const withoutAddress = (state: WebViewState) =>
   /^(https?:\/\/|[\w.-]+(\.\w+|:\d+)\/)/i.test(state.title) ? {...state, title: ''} : state
 
+/**
+ * On Android, a site's field for photos does nothing if it has the attribute "capture" and the app may not use the camera
+ * yet. Without the attribute, the album opens.
+ */
+const WITHOUT_CAPTURE = `
+addEventListener('click', function (event) {
+  if (event.target.type === 'file') event.target.removeAttribute('capture')
+}, true);
+`
+
 export const WebView = ({onProcessGone, ...props}: WebViewProps) => (
   <PhoneWebView
     {...props}
+    injectedJavaScript={(system.isAndroid ? WITHOUT_CAPTURE : '') + (props.injectedJavaScript ?? '')}
     onContentProcessDidTerminate={onProcessGone} // This is the iPhone's event.
     onRenderProcessGone={onProcessGone}
     onNavigationStateChange={(state) => props.onNavigationStateChange?.(withoutAddress(state))}

@@ -1,4 +1,6 @@
+/** @jest-environment jsdom */
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {system} from '../system'
 import {WebView} from '.'
 
 test.each([
@@ -18,4 +20,14 @@ test('on Android no site can send the user’s login with a picture, or load a p
   await act(async () => {})
   const {thirdPartyCookiesEnabled, setSupportMultipleWindows} = screen.UNSAFE_getByType('WebView' as never).props
   expect([thirdPartyCookiesEnabled, setSupportMultipleWindows]).toEqual([false, false])
+})
+
+test('on Android, a press on a site’s field for photos opens the album, even if the field asks for the camera', async () => {
+  jest.replaceProperty(system, 'isAndroid', true)
+  render(<WebView source={{uri: 'https://doctor.example'}} />)
+  await act(async () => {})
+  new Function(screen.UNSAFE_getByType('WebView' as never).props.injectedJavaScript)()
+  document.body.innerHTML = '<label>拍照<input type="file" capture hidden></label>'
+  document.querySelector('label')!.click()
+  expect(document.querySelector('input')!.hasAttribute('capture')).toBe(false)
 })

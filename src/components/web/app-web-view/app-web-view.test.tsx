@@ -1,3 +1,5 @@
+import {DeviceEventEmitter, StyleSheet, View} from 'react-native'
+import type {MeasureInWindowOnSuccessCallback} from 'react-native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {system} from '@/platform/system'
@@ -75,6 +77,22 @@ test.each([
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
   fireEvent.press(screen.getByText('重试'))
   expect(view().source.uri).toBe(begins)
+})
+
+test.each([
+  {phone: 'Android', isAndroid: true, covered: 336},
+  {phone: 'an iPhone', isAndroid: false, covered: 0},
+])('on $phone, the page gives up $covered points to the keyboard', ({isAndroid, covered}) => {
+  jest.replaceProperty(system, 'isAndroid', isAndroid)
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((tell) => (tell as MeasureInWindowOnSuccessCallback)(0, 80, 390, 764))
+  render(<AppWebView isPartner source={{uri: 'https://a.example'}} />)
+  const room = () => StyleSheet.flatten(screen.UNSAFE_getByType(WebView).parent!.props.style)?.paddingBottom ?? 0
+  act(() => DeviceEventEmitter.emit('keyboardWillShow', {endCoordinates: {screenY: 508}}))
+  expect(room()).toBe(covered)
+  act(() => DeviceEventEmitter.emit('keyboardWillHide', {endCoordinates: {screenY: 844}}))
+  expect(room()).toBe(0)
 })
 
 test('on Android and in the browser, only the mall’s sites and partners stay in the view', async () => {

@@ -1,6 +1,8 @@
 import {useContext, useState} from 'react'
+import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {NavigationContext} from '@react-navigation/native'
+import {useKeyboardOverlap} from '@/components/common/bottom-bar/use-keyboard-overlap'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
@@ -21,6 +23,7 @@ import {createStyle} from '@/utils/style'
 import {InBrowser} from './in-browser'
 
 const styles = createStyle({
+  frame: {flex: 1},
   failed: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$colorBackground'},
   loading: {position: 'absolute', top: '50%', left: 0, right: 0, alignItems: 'center'},
   site: {
@@ -117,20 +120,22 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
     <>
       {namesSite && !!site && <Text style={styles.site}>{t('common.web.site', {site})}</Text>}
       {isDrawn && (
-        <WebView
-          {...props}
-          source={resumed.source === source.uri ? {uri: resumed.uri} : source}
-          renderError={() => <LoadFailed style={styles.failed} onRetry={restart} />}
-          injectedJavaScript={BRIDGE + injectedJavaScript}
-          onNavigationStateChange={(state) => {
-            setLoading(state.loading)
-            // While a page of the mall loads, the page before it is still visible.
-            if (!state.loading || foreignSiteOf(state.url, env)) setVisited(state.url)
-            props.onNavigationStateChange?.(state)
-          }}
-          onProcessGone={removeView}
-          onShouldStartLoadWithRequest={follow}
-        />
+        <AboveKeyboard>
+          <WebView
+            {...props}
+            source={resumed.source === source.uri ? {uri: resumed.uri} : source}
+            renderError={() => <LoadFailed style={styles.failed} onRetry={restart} />}
+            injectedJavaScript={BRIDGE + injectedJavaScript}
+            onNavigationStateChange={(state) => {
+              setLoading(state.loading)
+              // While a page of the mall loads, the page before it is still visible.
+              if (!state.loading || foreignSiteOf(state.url, env)) setVisited(state.url)
+              props.onNavigationStateChange?.(state)
+            }}
+            onProcessGone={removeView}
+            onShouldStartLoadWithRequest={follow}
+          />
+        </AboveKeyboard>
       )}
       {showLoading && isLoading && (
         <View style={styles.loading} pointerEvents="none">
@@ -138,5 +143,15 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
         </View>
       )}
     </>
+  )
+}
+
+/** On Android, the keyboard covers a page in an older web view. An iPhone's web view makes room by itself. */
+function AboveKeyboard({children}: PropsWithChildren) {
+  const [frame, overlap] = useKeyboardOverlap()
+  return (
+    <View ref={frame} style={[styles.frame, system.isAndroid && {paddingBottom: overlap}]}>
+      {children}
+    </View>
   )
 }
