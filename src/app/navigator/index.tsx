@@ -18,6 +18,8 @@ const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
   animationTypeForReplace: 'push',
+  // From iOS 26 on, a page would otherwise close by a swipe anywhere on it, also while somebody drags a picture.
+  fullScreenGestureEnabled: false,
 }
 
 const screenListeners = {

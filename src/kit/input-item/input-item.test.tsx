@@ -1,5 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
+import {ScrollerContext} from '@/kit/keyboard-scroll-view/spots'
 import {LocaleProvider} from '@/kit/locale'
+import * as text from '@/kit/text'
 import {InputItem} from '.'
 
 const shown = () => screen.getByLabelText('备注').props.value
@@ -78,4 +80,22 @@ test('a message shows below the row, or with `popover` behind a button', () => {
   screen.rerender(draw(true))
   expect(screen.queryByText('须与患者一致')).toBeNull()
   expect(screen.getByRole('button', {name: '说明'})).toBeTruthy()
+})
+
+test('on an iPhone, the page scrolls with a field that grows while somebody types in it', () => {
+  const scrollTo = jest.fn()
+  const page = {contains: () => true, getBoundingClientRect: () => ({bottom: 400}), scrollTop: 100}
+  const scroller = {current: {getNativeScrollRef: () => page, scrollTo}}
+  jest.spyOn(text, 'getFocusedField').mockReturnValue({getBoundingClientRect: () => ({bottom: 424})} as never)
+  render(
+    <ScrollerContext value={scroller as never}>
+      <InputItem inline={false} autoHeight placeholder="公司介绍" />
+    </ScrollerContext>,
+  )
+  const field = screen.getByPlaceholderText('公司介绍')
+  fireEvent(field, 'layout')
+  expect(scrollTo).not.toHaveBeenCalled()
+  fireEvent(field, 'focus')
+  fireEvent(field, 'layout')
+  expect(scrollTo).toHaveBeenCalledWith({y: 160})
 })

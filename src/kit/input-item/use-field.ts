@@ -1,9 +1,12 @@
-import {useImperativeHandle, useRef, useState} from 'react'
+import {use, useImperativeHandle, useRef, useState} from 'react'
 import type {Ref} from 'react'
 import type {TextInputInstance} from 'react-native'
+import {showField} from '@/kit/keyboard-scroll-view/keyboard'
+import {ScrollerContext} from '@/kit/keyboard-scroll-view/spots'
+import {isIOS} from '@/kit/platform'
 import type {TextInputProps} from '@/kit/text'
 
-export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 'editable' | 'rows'> {
+export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'onLayout' | 'value' | 'editable' | 'rows'> {
   /** Replaces what was typed whenever it changes. */
   value?: string | null
   onChange?: (text: string) => void
@@ -36,6 +39,7 @@ export function useField(props: FieldProps, {whenAbsent}: Options) {
   const [isFocused, setFocused] = useState(false)
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => input.current!, [])
+  const scroller = use(ScrollerContext)
 
   const change = (typed: string) => {
     const clean = normalize?.(typed) ?? typed
@@ -51,6 +55,8 @@ export function useField(props: FieldProps, {whenAbsent}: Options) {
       ref: input,
       value: text,
       editable: !disabled,
+      // Without this, a field that grows with its text would run behind an iPhone's keyboard.
+      onLayout: () => isIOS && isFocused && showField(scroller.current),
       onChangeText(typed) {
         change(typed)
         onChangeText?.(typed)

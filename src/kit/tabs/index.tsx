@@ -1,6 +1,6 @@
 import {Children} from 'react'
 import type {PropsWithChildren} from 'react'
-import {View} from 'react-native'
+import {Keyboard, View} from 'react-native'
 import type {ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
@@ -50,6 +50,7 @@ export function Tabs<Tab extends TabItem>({type = 'tabs', tabs: given = [], heig
   const select = (index: number) => {
     const tab = tabs[index]
     if (!tab || index === current) return
+    Keyboard.dismiss() // An iPhone would keep it open for a field that the new tab hides.
     setCurrent(index)
     onChange?.(index, tab)
   }

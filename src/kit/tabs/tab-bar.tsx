@@ -72,6 +72,7 @@ export function TabBar<Tab extends TabItem>({tabs, kind, height, current, styles
       testID="tabs-wrapper"
       horizontal={!isSide}
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles[`${kind}_tabBarContent`]}

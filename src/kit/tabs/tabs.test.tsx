@@ -1,5 +1,6 @@
 import type {ComponentProps} from 'react'
 import {fireEvent, render, screen} from '@testing-library/react-native'
+import {Keyboard} from 'react-native'
 import {Text} from '@/kit/text'
 import {getCentre} from './tab-bar'
 import {Tabs} from '.'
@@ -29,12 +30,16 @@ test('initialPage selects a tab that loads later, and a new list of tabs keeps t
   expectSelected(0)
 })
 
-test('a press on the selected tab doesn’t call onChange', () => {
+test('only a press on another tab calls onChange, and closes the keyboard first', () => {
   const tabs = some(3)
   const {onChange} = start({tabs, initialPage: 9})
+  const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => expect(onChange).not.toHaveBeenCalled())
   press(0)
+  expect(close).not.toHaveBeenCalled()
   press(2)
+  expect(close).toHaveBeenCalledTimes(1)
   expect(onChange.mock.calls).toEqual([[2, tabs[2]]])
+  close.mockRestore()
 })
 
 test('the selection follows `page`, and not the presses', () => {

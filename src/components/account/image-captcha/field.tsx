@@ -26,7 +26,16 @@ export function CaptchaField({texts, getToken, ref}: Props) {
       name="captcha"
       texts={texts}
       pattern={IMG_CAPTCHA_REG}
-      fieldProps={{maxLength: 5, autoCapitalize: 'none', autoComplete: 'off', autoCorrect: false, extra: picture}}
+      fieldProps={{
+        maxLength: 5,
+        // A Chinese keyboard writes blanks between letters that aren't confirmed yet. iPhones count them, so that five
+        // letters wouldn't fit.
+        keyboardType: 'ascii-capable',
+        autoCapitalize: 'none',
+        autoComplete: 'off',
+        autoCorrect: false,
+        extra: picture,
+      }}
     />
   )
 }

@@ -70,6 +70,7 @@ export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, st
       <View style={styles.field}>
         <InputItem
           alignment="left"
+          keyboardType="ascii-capable"
           autoCapitalize="characters"
           autoCorrect={false}
           maxLength={maxLength}

@@ -57,7 +57,7 @@ export function CategoryChips({names, selected, onSelect, children}: Props) {
                 <Icon type="up" size={15} color={themes.$colorIconAssist} />
               </Touchable>
             </View>
-            <ScrollView role="tablist" contentContainerStyle={styles.grid}>
+            <ScrollView role="tablist" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grid}>
               {names.map((name, index) => (
                 <Chip
                   key={index}

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
 import type {Ref} from 'react'
 import type {FlashListRef} from '@shopify/flash-list'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
@@ -7,6 +7,7 @@ import type {FrontItem, ItemSearchQuery} from '@/api/item/search'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
+import {showField, useKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
 import {t} from '@/services/intl'
 import {CategoryRow, CategoryRowsSkeleton} from './category-row'
 
@@ -26,16 +27,26 @@ interface Props {
  * The products that are in stock in a category. The list loads again when a filter changes, such as the place or the
  * merchant. Give each category its own `key`, so that no row and no late page of one can get into another.
  */
-export function CategoryItems({filters, ...props}: Props) {
+export function CategoryItems({filters, ref, ...props}: Props) {
   const list = usePagination({getData: getItems, initArgs: {inStock: true, ...filters}})
   const [asked, setAsked] = useState(filters)
   if (!isEqual(filters, asked)) {
     setAsked(filters)
     list.reload(filters)
   }
+
+  const view = useRef<FlashListRef<FrontItem>>(null)
+  useImperativeHandle(ref, () => view.current!)
+  const keyboard = useKeyboard()
+  // In a store, the products in the cart have fields for their quantities.
+  useLayoutEffect(() => {
+    if (keyboard) showField(view.current!.getScrollResponder())
+  }, [keyboard])
+
   return (
     <PagedList
       {...props}
+      ref={view}
       list={list}
       size="small"
       renderItem={drawRow}

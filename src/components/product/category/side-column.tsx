@@ -23,7 +23,13 @@ export function SideColumn<Category extends {id: number; name: string}>({
   const showSelected = () => view.current?.scrollTo({y: Math.max(0, selected - 4) * ENTRY_HEIGHT, animated: false})
   return (
     <View style={styles.column}>
-      <ScrollView ref={view} role="tablist" showsVerticalScrollIndicator={false} onContentSizeChange={showSelected}>
+      <ScrollView
+        ref={view}
+        role="tablist"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onContentSizeChange={showSelected}
+      >
         {categories.map((category, index) => (
           <Touchable
             key={category.id}

@@ -35,6 +35,7 @@ export default function ExchangeCoupon() {
           <InputItem
             clear
             alignment="left"
+            keyboardType="ascii-capable"
             autoCapitalize="characters"
             autoCorrect={false}
             maxLength={LONGEST}

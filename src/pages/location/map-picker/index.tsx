@@ -77,7 +77,12 @@ export default function PoiMapPicker() {
     <PageContainer trackTitle="选择POI" name={t('address.poiPicker.title')}>
       <PoiAutocomplete isHeader onChoose={choosePoi}>
         {center ? <PlaceMap center={center} movesApp={changedPosition} onMove={move} /> : <View style={styles.map} />}
-        <Animated.ScrollView ref={list} style={[styles.list, {opacity}]} contentContainerStyle={styles.places}>
+        <Animated.ScrollView
+          ref={list}
+          keyboardShouldPersistTaps="handled"
+          style={[styles.list, {opacity}]}
+          contentContainerStyle={styles.places}
+        >
           <Places isNearby answer={places} onChoose={choosePoi} />
         </Animated.ScrollView>
       </PoiAutocomplete>
