@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {CachedImage} from '@/platform/image'
 import type {CachedImageProps, ImageSource} from '@/platform/image/types'
-import {loadable, withHttps} from '@/platform/own-endpoints'
+import {loadable, loadedAddress} from '@/platform/own-endpoints'
 
 const FITS = {contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down'} as const
 
@@ -19,7 +19,7 @@ const hasAddress = (source: unknown): source is {uri: string} =>
   typeof source === 'object' && !!source && 'uri' in source && typeof source.uri === 'string'
 
 export const completeSource = <Source,>(source: Source, isEndpoint = false): Source =>
-  hasAddress(source) ? {...source, uri: isEndpoint ? withHttps(source.uri) : loadable(source.uri)} : source
+  hasAddress(source) ? {...source, uri: isEndpoint ? loadedAddress(source.uri) : loadable(source.uri)} : source
 
 export const Image = memo(function Image({
   source,

@@ -9,9 +9,10 @@ const answer = (status: number, arrayBuffer = async () => new TextEncoder().enco
 
 beforeEach(() => files.clear())
 
-test('an address becomes a file until it is removed', async () => {
+test('an address becomes a file until it is removed, and plain http becomes https', async () => {
   answer(200)
-  const {status, path} = await files.download('https://mall.example/a.png')
+  const {status, path} = await files.download('http://mall.example/a.png')
+  expect(fetch).toHaveBeenCalledWith('https://mall.example/a.png', expect.anything())
   expect(status).toBe(200)
   expect(path).toMatch(/^\/.*\.png$/)
   expect(await files.getUri(path!)).toBe(`file://${path}`)

@@ -1,6 +1,6 @@
 import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {PlatformError, withReason} from '../error'
-import {mayLoadByItself, withHttps} from '../own-endpoints'
+import {loadedAddress, mayLoadByItself} from '../own-endpoints'
 import {permissions} from '../permissions'
 import {disk} from './disk'
 import type {Files} from './types'
@@ -23,7 +23,7 @@ async function download(url: string) {
   if (!mayLoadByItself(url)) return {status: 403}
   const stop = new AbortController()
   const load = async () => {
-    const response = await fetch(withHttps(url), {signal: stop.signal})
+    const response = await fetch(loadedAddress(url), {signal: stop.signal})
     return {response, content: response.ok && (await response.arrayBuffer())}
   }
   const {response, content} = await withTimeout(load, PATIENCE_MS).finally(() => stop.abort())

@@ -1,5 +1,6 @@
 import {AppState} from 'react-native'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {setBackend} from '../own-endpoints'
 import {HtmlView} from '.'
 
 const GATEWAY = 'navigateto://gateway?token=19900005678'
@@ -12,6 +13,16 @@ test('on a phone, a picture or video whose address begins with "//" loads, and n
   const [, base] = /<base href="([^"]+)">/.exec((await view()).props.source.html) ?? []
   expect(new URL('//a.example/b.mp4', base).href).toBe('https://a.example/b.mp4')
   expect(new URL('/api/a', base).hostname).toMatch(/\.invalid$/)
+})
+
+test.each([
+  {backend: 'http://192.168.1.2:8080', upgrades: false},
+  {backend: 'https://mall.example.com', upgrades: true},
+])('with the backend $backend, a text on a phone loads all by https: $upgrades', async ({backend, upgrades}) => {
+  setBackend(backend, 'mall.example.com')
+  render(<HtmlView html="<p>正文</p>" />)
+  const [, policy = ''] = /-Policy" content="([^"]+)"/.exec((await view()).props.source.html) ?? []
+  expect(policy.includes('upgrade-insecure-requests')).toBe(upgrades)
 })
 
 test('on a phone no other page can replace the text, but frames in the text load', async () => {

@@ -3,7 +3,7 @@ import type {Ref} from 'react'
 import {View} from 'react-native'
 import type {WebView, WebViewProps} from 'react-native-webview'
 import {later} from '../later'
-import {mayLoadByItself} from '../own-endpoints'
+import {mayLoadByItself, needsHttps} from '../own-endpoints'
 import {useProcess} from '../web-view/use-process'
 import {NOWHERE, pageOf} from './page'
 import type {HtmlViewProps} from './types'
@@ -33,6 +33,7 @@ function TextView({html, isByUser, isCovered, picturesUntil, onMessage, onProces
   const view = useRef<WebView>(null)
   const [picturesAtFirst] = useState(picturesUntil) // Another value would load the text anew.
   const [reports, setReports] = useState(0)
+  const policy = needsHttps() ? 'upgrade-insecure-requests' : ''
 
   // While the text loads, it hears nothing. So each of its reports sends the messages again.
   useEffect(() => {
@@ -44,7 +45,7 @@ function TextView({html, isByUser, isCovered, picturesUntil, onMessage, onProces
   return (
     <PhoneWebView
       ref={view}
-      source={{html: pageOf(html, {base: NOWHERE, picturesUntil: picturesAtFirst, isByUser})}}
+      source={{html: pageOf(html, {base: NOWHERE, picturesUntil: picturesAtFirst, isByUser, policy})}}
       scrollEnabled={false}
       textZoom={100}
       // With a long press, an iPhone would load a link without asking the app.

@@ -3,20 +3,14 @@ import {pageOf, readReport} from './page'
 
 const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(pageOf('')) ?? []
 
-test('the height is reported after two seconds, and again when a late picture comes, but not without end', () => {
+/** Runs the script in a page whose height the test sets. */
+function openPage(ResizeObserver?: unknown) {
   jest.useFakeTimers()
   const page = {offsetHeight: 40, offsetWidth: 351, querySelectorAll: () => []}
   const postMessage = jest.fn()
   const window = {ReactNativeWebView: {postMessage}, innerWidth: 351}
   const listeners: Record<string, () => void> = {}
   const addEventListener = (event: string, listener: () => void) => (listeners[event] = listener)
-  let resized = () => {}
-  class ResizeObserver {
-    constructor(measure: () => void) {
-      resized = measure
-    }
-    observe() {}
-  }
   const names = ['window', 'document', 'ResizeObserver', 'addEventListener']
   new Function(...names, script)(
     window,
@@ -25,7 +19,19 @@ test('the height is reported after two seconds, and again when a late picture co
     addEventListener,
   )
   const heights = () => postMessage.mock.calls.map(([message]) => readReport(message).height)
+  return {page, window, listeners, heights}
+}
 
+test('the height is reported after two seconds, and again when a late picture comes, but not without end', () => {
+  let resized = () => {}
+  const {page, window, listeners, heights} = openPage(
+    class {
+      constructor(measure: () => void) {
+        resized = measure
+      }
+      observe() {}
+    },
+  )
   listeners.DOMContentLoaded!()
   jest.advanceTimersByTime(1999)
   expect(heights()).toEqual([])
@@ -45,6 +51,20 @@ test('the height is reported after two seconds, and again when a late picture co
   window.innerWidth = 640
   resized()
   expect(heights().at(-1)).toBe(page.offsetHeight)
+})
+
+test('in an old web view, which has no ResizeObserver, the height is measured every half second', () => {
+  const {page, listeners, heights} = openPage()
+  listeners.DOMContentLoaded!()
+  listeners.load!()
+  expect(heights()).toEqual([40])
+  for (const height of [640, 700]) {
+    page.offsetHeight = height
+    jest.advanceTimersByTime(500)
+  }
+  expect(heights()).toEqual([40, 640, 700])
+  jest.advanceTimersByTime(5000)
+  expect(jest.getTimerCount()).toBe(1)
 })
 
 test('no link in a text keeps its address, or a middle click could ask the mall’s endpoints as the reader', () => {

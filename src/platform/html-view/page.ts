@@ -95,7 +95,7 @@ const scriptOf = (picturesUntil: number) => `
 
   // The window is as high as the text. So a text whose height depends on the window's would grow for ever. It may change
   // ten times, and ten times more after a press, a new picture or another width of the window.
-  var observer = new ResizeObserver(measure), last, width, changes = 0
+  var observer = typeof ResizeObserver === 'function' && new ResizeObserver(measure), last, width, changes = 0, timer
   function measure() {
     if (window.innerWidth !== width) changes = 0
     width = window.innerWidth
@@ -105,7 +105,9 @@ const scriptOf = (picturesUntil: number) => `
     tell({height: last})
   }
   function begin() {
-    observer.observe(page)
+    clearTimeout(timer)
+    if (observer) observer.observe(page)
+    else timer = setTimeout(begin, 500) // The web views of Android 7 and 8 may have no ResizeObserver.
     if (page.offsetWidth) measure() // Browsers don't call the observer while the frame is out of sight.
   }
   addEventListener('load', begin)

@@ -1,4 +1,5 @@
 import {partition} from 'es-toolkit/array/partition'
+import {system} from '../system'
 
 // The login is a cookie, so it goes along with whatever the app loads from the backend, such as a picture. Some
 // endpoints change something although they are only read: "/api/basic/patient/delete/1" deletes a patient. So no address
@@ -68,10 +69,19 @@ export function sourcesOf(addresses: readonly string[], isStrict: boolean) {
 /** "//host/a.png" → "https://host/a.png". Phones can't load the short form. */
 export const withHttps = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
 
+/** Released apps refuse plain http, unless their backend is on it. Browsers decide by themselves. */
+export const needsHttps = () => !system.isBrowser && own.url.startsWith('https:')
+
+/** The address at which a picture, a video or a file loads. Ask `mayLoadByItself` first, or take `loadable`. */
+export function loadedAddress(address: string) {
+  const whole = withHttps(address)
+  return needsHttps() ? whole.replace(/^http:\/\//i, 'https://') : whole
+}
+
 export const EMPTY_FILE = 'data:,'
 
 /**
  * The whole address of what may load. In place of an address that may not, this returns that of an empty file, which
  * fails like a broken picture.
  */
-export const loadable = (address: string) => (mayLoadByItself(address) ? withHttps(address) : EMPTY_FILE)
+export const loadable = (address: string) => (mayLoadByItself(address) ? loadedAddress(address) : EMPTY_FILE)

@@ -1,3 +1,4 @@
+import {system} from '../system'
 import {loadable, mayLoadByItself, setBackend, sourcesOf} from '.'
 
 beforeAll(() => setBackend('https://mall.example.com', 'mall.example.com'))
@@ -61,3 +62,14 @@ test('where the login isn’t sent, the mall’s pictures load beside those of o
     'https://other.example',
     'https://mall.example.com/a.png',
   ]))
+
+test.each([
+  {backend: 'https://mall.example.com', isBrowser: false, loaded: 'https://doctor.example:81/a.png?from=http://b'},
+  {backend: 'http://192.168.1.2:8080', isBrowser: false, loaded: 'http://doctor.example:81/a.png?from=http://b'},
+  {backend: 'https://mall.example.com', isBrowser: true, loaded: 'http://doctor.example:81/a.png?from=http://b'},
+])('with the backend $backend, and isBrowser $isBrowser, a picture loads from $loaded', (given) => {
+  jest.replaceProperty(system, 'isBrowser', given.isBrowser)
+  setBackend(given.backend, 'mall.example.com')
+  expect(loadable('http://doctor.example:81/a.png?from=http://b')).toBe(given.loaded)
+  expect(loadable(`http://mall.example.com/${DELETE}`)).toBe('data:,')
+})
