@@ -75,7 +75,8 @@ export const needsHttps = () => !system.isBrowser && own.url.startsWith('https:'
 /** The address at which a picture, a video or a file loads. Ask `mayLoadByItself` first, or take `loadable`. */
 export function loadedAddress(address: string) {
   const whole = withHttps(address)
-  return needsHttps() ? whole.replace(/^http:\/\//i, 'https://') : whole
+  // Some servers write the port of plain http, at which no https answers: "http://host:80/a.png".
+  return needsHttps() ? whole.replace(/^http:(\/\/[^/?#]*?)(:80)?(?![^/?#])/i, 'https:$1') : whole
 }
 
 export const EMPTY_FILE = 'data:,'

@@ -73,3 +73,12 @@ test.each([
   expect(loadable('http://doctor.example:81/a.png?from=http://b')).toBe(given.loaded)
   expect(loadable(`http://mall.example.com/${DELETE}`)).toBe('data:,')
 })
+
+test.each([
+  ['http://mall.example.com:80/a.png', 'https://mall.example.com/a.png'],
+  ['http://mall.example.com:8080/a.png', 'https://mall.example.com:8080/a.png'],
+])('the port of plain http goes with it: %s loads from %s', (address, loaded) => {
+  jest.replaceProperty(system, 'isBrowser', false)
+  setBackend('https://mall.example.com', 'mall.example.com')
+  expect(loadable(address)).toBe(loaded)
+})

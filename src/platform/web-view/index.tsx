@@ -16,11 +16,15 @@ const withoutAddress = (state: WebViewState) =>
 
 /**
  * On Android, a site's field for photos does nothing if it has the attribute "capture" and the app may not use the camera
- * yet. Without the attribute, the album opens.
+ * yet. Without the attribute, the album opens. It comes back after the press, because the site's script may find the
+ * field by it.
  */
 const WITHOUT_CAPTURE = `
 addEventListener('click', function (event) {
-  if (event.target.type === 'file') event.target.removeAttribute('capture')
+  var field = event.target, capture = field.type === 'file' && field.getAttributeNode('capture')
+  if (!capture) return
+  field.removeAttributeNode(capture)
+  setTimeout(function () { field.setAttributeNode(capture) })
 }, true);
 `
 

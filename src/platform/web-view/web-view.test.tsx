@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {system} from '../system'
 import {WebView} from '.'
 
@@ -30,4 +30,6 @@ test('on Android, a press on a site’s field for photos opens the album, even i
   document.body.innerHTML = '<label>拍照<input type="file" capture hidden></label>'
   document.querySelector('label')!.click()
   expect(document.querySelector('input')!.hasAttribute('capture')).toBe(false)
+  // The site's own script may find the field by this attribute at the next press.
+  await waitFor(() => expect(document.querySelector('[capture]')).not.toBeNull())
 })
