@@ -17,11 +17,15 @@ interface Props {
   onItemClick: (url?: string | null) => void
 }
 
+/** The height that the picture leaves free for the dots, the close button and a margin. */
+const ROOM_AROUND = 128
+
 /** One of the operator's pop-ups. Each mount counts as one showing. */
 export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onClose, onItemClick}: Props) {
   const pictures = photoInfoPOS ?? []
   const [shown, setShown] = useState(0)
-  const width = Math.round(useWindowDimensions().width * 0.8)
+  const window = useWindowDimensions()
+  const width = Math.round(Math.min(window.width * 0.8, (window.height - ROOM_AROUND) / 1.2))
   const size = {width, height: width * 1.2}
 
   useEffect(() => {

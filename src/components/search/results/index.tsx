@@ -64,6 +64,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
             <Product key={key} item={row as FrontItem} {...{columns, from, renderButton, isByBarcode}} />
           )
         })}
+        {line.length < columns && <View style={styles.half} />}
       </View>
     ),
     [isShops, columns, isDistribution, from, renderButton, isByBarcode],

@@ -17,7 +17,8 @@ export const styles = createStyle({
   fill: {flex: 1},
   list: {paddingTop: GAP},
   row: {flexDirection: 'row', gap: GAP, marginHorizontal: '$pageMargin', marginBottom: GAP},
-  half: {width: HALF},
+  // Both columns shrink when a phone is folded shut.
+  half: {width: HALF, flexShrink: 1},
   whole: {flex: 1},
   emptyPage: {flexGrow: 1, padding: '$pageMargin'},
   hotline: {minHeight: 44, justifyContent: 'center', paddingHorizontal: 12},

@@ -1,5 +1,5 @@
 import {useMemo} from 'react'
-import {View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {chunk} from 'es-toolkit/array/chunk'
 import {range} from 'es-toolkit/math/range'
 import type {ArticleRecord} from '@/api/item/article'
@@ -21,7 +21,7 @@ import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {WaterFlowHeader} from './header'
 import type {FlowHeaderSettings} from './header'
-import {COVER, ROW_HEIGHT, styles} from './style'
+import {productSizeIn, ROW_HEIGHT, styles} from './style'
 import {useRandomPagination} from './use-random-pagination'
 import type {Cell, FlowSources, FlowVideo} from './use-random-pagination'
 
@@ -109,15 +109,29 @@ const GreyRows = ({cells}: {cells: number}) => (
 
 const itemsOf = (row: Cell[]) => row.map((cell) => ('product' in cell ? {...cell.product, key: cell.key} : cell))
 
-const drawRow = (row: Cell[]) => <View style={styles.row}>{row.map(drawCell)}</View>
+const drawRow = (row: Cell[]) => (
+  <View style={styles.row}>
+    {row.map(drawCell)}
+    {row.length === 1 && <View style={styles.cell} />}
+  </View>
+)
 
-const BlackTile = () => <View style={[styles.cell, styles.video]} />
+const drawCell = (cell: Cell) =>
+  'product' in cell ? (
+    <ProductCard key={cell.key} item={cell.product} wrapStyle={styles.cell} />
+  ) : (
+    <OtherCard key={cell.key} cell={cell} />
+  )
+
+const BlackTile = ({height}: {height: number}) => <View style={[styles.cell, styles.video, {minHeight: height}]} />
 const VideoCard = later(() => import('./video-card'), {loading: BlackTile, failed: BlackTile})
 
-function drawCell(cell: Cell) {
-  if ('video' in cell) return <VideoCard key={cell.key} item={cell.video} />
-  if ('article' in cell) {
-    return <ArticleItem key={cell.key} item={cell.article} isSimple coverSize={COVER} wrapStyle={styles.cell} />
-  }
-  return <ProductCard key={cell.key} item={cell.product} wrapStyle={styles.cell} />
+/** An article or a video. It is as high as a product, so that no row has a hole. */
+function OtherCard({cell}: {cell: Exclude<Cell, {product: unknown}>}) {
+  const {width, height} = productSizeIn(useWindowDimensions().width)
+  if ('video' in cell) return <VideoCard item={cell.video} {...{width, height}} />
+  const coverSize = {width, height: width}
+  return (
+    <ArticleItem item={cell.article} isSimple coverSize={coverSize} wrapStyle={[styles.cell, {minHeight: height}]} />
+  )
 }

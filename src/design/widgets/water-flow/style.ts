@@ -5,12 +5,16 @@ import {createStyle} from '@/utils/style'
 const BETWEEN = 6
 const BELOW = 8
 const FOOTER = 60
-const WIDTH = columnWidth(2, 24 + BETWEEN)
+const AROUND = 24 + BETWEEN
+const WIDTH = columnWidth(2, AROUND)
 
-export const COVER = {width: WIDTH, height: WIDTH}
-/** Articles and videos are as high as products, so that no row has a hole. */
-export const CELL = {width: WIDTH, height: productCardHeight(WIDTH)}
-export const ROW_HEIGHT = CELL.height + BELOW
+export const ROW_HEIGHT = productCardHeight(WIDTH) + BELOW
+
+/** The size of a product's card. It is smaller once a phone has been folded shut. */
+export function productSizeIn(windowWidth: number) {
+  const width = Math.min(WIDTH, (windowWidth - AROUND) / 2)
+  return {width, height: productCardHeight(width)}
+}
 
 export const styles = createStyle({
   empty: {height: 40},
@@ -24,7 +28,8 @@ export const styles = createStyle({
 
   greyRows: {paddingBottom: FOOTER},
   row: {flexDirection: 'row', gap: BETWEEN, paddingHorizontal: '$pageMargin'},
-  cell: {width: WIDTH, minHeight: CELL.height, marginBottom: BELOW},
+  // Both columns shrink when a phone is folded shut.
+  cell: {width: WIDTH, flexShrink: 1, marginBottom: BELOW},
 
   video: {borderRadius: '$radius_common', backgroundColor: '#000', overflow: 'hidden'},
   still: {position: 'absolute', pointerEvents: 'none'},

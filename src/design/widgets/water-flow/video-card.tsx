@@ -7,18 +7,34 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {Video} from '@/kit/video'
 import {VideoViewer} from '@/kit/video-viewer'
-import {CELL, styles} from './style'
+import {styles} from './style'
 import type {FlowVideo} from './use-random-pagination'
 import {formatVideoTime} from './video-time'
 
-export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) {
+interface Props {
+  item: FlowVideo
+  width: number
+  height: number
+}
+
+export default memo(function VideoCard({item: {src, title}, width, height}: Props) {
   const [duration, setDuration] = useState(0)
   const [isOpen, setOpen] = useState(false)
   return (
     <>
-      <Touchable aria-label={title} style={[styles.cell, styles.video]} onPress={() => setOpen(true)}>
+      <Touchable
+        aria-label={title}
+        style={[styles.cell, styles.video, {minHeight: height}]}
+        onPress={() => setOpen(true)}
+      >
         <View style={styles.still}>
-          <Video src={src} {...CELL} controls={false} muted onLoad={(video) => setDuration(video.duration)} />
+          <Video
+            src={src}
+            {...{width, height}}
+            controls={false}
+            muted
+            onLoad={(video) => setDuration(video.duration)}
+          />
         </View>
         <View style={styles.badge}>
           <Icon type="right-fills" size={10} color={themes.$white} />
