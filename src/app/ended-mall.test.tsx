@@ -1,4 +1,5 @@
 import {render, screen} from '@testing-library/react-native'
+import {WECHAT_APP_ID} from '@/constants/environments'
 import {links} from '@/platform/links'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
@@ -12,6 +13,7 @@ test.each([
   {link: 'pkzr://items/301/10701', page: 'ItemDetail', says: true},
   {link: 'pkzr://buyer/index', page: 'UserCenter', says: false},
   {link: 'pkzr://safepay/?%7B%7D', page: 'Home', says: false},
+  {link: `${WECHAT_APP_ID}://pay?ret=0`, page: 'Home', says: false},
   {link: null, page: 'Home', says: false},
 ])('a start by $link opens $page, ends an order for a customer, and says so: $says', async ({link, page, says}) => {
   getFirst.mockResolvedValue(null)

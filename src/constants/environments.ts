@@ -1,8 +1,6 @@
-// The backends that the app can talk to. The settings of a phone's build choose one of them and its address:
-//
-//   EXPO_PUBLIC_ENVIRONMENT=staging EXPO_PUBLIC_STAGING_URL=https://staging.example.com npx expo export --platform android
-//
-// In the browser the app needs no settings: it talks to the server that sent the page (see platform/environment-name).
+// The backends that the app can talk to. The settings of a phone's build choose one of them and its address: README.md
+// lists them. In the browser the app needs no settings: it talks to the server that sent the page (see
+// platform/environment-name).
 
 import {getServedEnvironment} from '@/platform/environment-name'
 

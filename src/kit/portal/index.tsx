@@ -41,8 +41,9 @@ const nextKey = () => `layer-${++count}`
 
 function setLayer(host: Layers, key: string, layer: Layer) {
   const before = host.getState().get(key)
-  // A phone's keyboard would hide the lower part of a dialog or a sheet. It closes before the layer is drawn, because a
-  // field with `autoFocus` opens it again. In the browser `focusLayer` takes the focus from the page's field.
+  // A phone's keyboard would hide the lower part of a dialog or a sheet. The page's keyboard closes before the layer is
+  // drawn, so that a field of the layer with `autoFocus` can open its own. In the browser, `focusLayer` takes the focus
+  // from the page's field.
   if (!system.isBrowser && isCovering(layer) && !(before && isCovering(before))) Keyboard.dismiss()
   host.setState((layers) => new Map(layers).set(key, layer), true)
 }

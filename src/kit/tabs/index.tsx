@@ -50,7 +50,7 @@ export function Tabs<Tab extends TabItem>({type = 'tabs', tabs: given = [], heig
   const select = (index: number) => {
     const tab = tabs[index]
     if (!tab || index === current) return
-    Keyboard.dismiss() // An iPhone would keep it open for a field that the new tab hides.
+    Keyboard.dismiss() // Otherwise an iPhone keeps the keyboard of a field that the new tab hides.
     setCurrent(index)
     onChange?.(index, tab)
   }

@@ -98,7 +98,8 @@ export function getStateFromPath(path: string): ScreenState {
  */
 export function isReturnFromOtherApp(link: string) {
   const isFromAlipay = /^(?!https?:)\w+:\/\/(safepay\/[^]*)?$/.test(link)
-  // WeChat's are such as "https://mall.example.com/wx0000000000000000/pay", and QQ's have "/qq_conn/".
+  // WeChat's are such as "https://mall.example.com/wx0000000000000000/pay" or "wx0000000000000000://pay", and QQ's have
+  // "/qq_conn/".
   const parts = link.split(/[?#]/)[0]!.split(/[:/]+/)
   return isFromAlipay || parts.includes(WECHAT_APP_ID) || parts.includes('qq_conn')
 }
