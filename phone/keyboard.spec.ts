@@ -55,3 +55,40 @@ test('Login, guest: a tab takes its first press while the keyboard is open', asy
   await press('账号登录')
   sees('忘记密码')
 })
+
+test('SelectCard, signed-in: a gift card takes its first press while somebody enters the code of another', async () => {
+  const phone = await open('ItemDetail')
+  const {press, sees} = personWith(phone)
+  for (const button of ['立即购买', '立即购买', /^礼品卡/]) await press(button)
+  await phone.enter(listOf(phone).find(isField)!)
+  await press(/^卡号/)
+  sees(/^本次使用/)
+})
+
+/** Begins a search on a page that the operator laid out. A preview always has a field for that. */
+async function beginSearch(path: string) {
+  const sample = {params: {path: `${path}?routeName=Home&_pre_=1`}}
+  const phone = await openLook({name: 'Activity', route: 'Activity', way: 'signed-in', sample}, {language: 'zh-CN'})
+  await phone.enter(listOf(phone).find(isField)!)
+  return phone
+}
+
+for (const [path, card] of [
+  ['/index', '关爱爸妈健康'],
+  ['/index', /^远红外磁疗贴/],
+  ['/index', /^松果湾药房（滨江路店）/],
+  ['/stores', /^西洋参片/],
+] as const) {
+  test(`Activity, signed-in: ${card} on ${path} takes its first press during a search`, async () => {
+    const phone = await beginSearch(path)
+    const {page} = whereIs(phone.look())
+    await personWith(phone).press(card)
+    expect(whereIs(phone.look()).page).toBeGreaterThan(page)
+  })
+}
+
+test('Activity, signed-in: the tab of a store takes its first press during a search', async () => {
+  const phone = await beginSearch('/stores')
+  await personWith(phone).press('松果湾药房（梧桐里店）')
+  expect(textOf(listOf(phone).find(({props}) => props.accessibilityState?.selected)!)).toBe('松果湾药房（梧桐里店）')
+})

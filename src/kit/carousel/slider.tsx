@@ -112,6 +112,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
       ref={view}
       horizontal={!vertical}
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -79,6 +79,7 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
     <OutdatedContext value={isOutdated}>
       <Steady targets={targets}>
         <FlashList
+          keyboardShouldPersistTaps="handled"
           maintainVisibleContentPosition={DISABLED}
           drawDistance={AHEAD}
           onEndReachedThreshold={FORESIGHT}

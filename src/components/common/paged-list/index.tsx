@@ -85,7 +85,6 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
     <Animated.View style={[styles.fill, {opacity}, style]}>
       <RenewalContext value={!list.error}>
         <CommonFlatList
-          keyboardShouldPersistTaps="handled"
           {...props}
           ref={view}
           data={rows}

@@ -96,7 +96,12 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   )
 
   const list = isStrip ? (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={contentContainerStyle}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={contentContainerStyle}
+    >
       {skeletonCount ? cells.map(drawInStrip) : <Rows rows={cells}>{drawInStrip}</Rows>}
     </ScrollView>
   ) : isWaterfall ? (

@@ -77,7 +77,12 @@ export const Banners = (props: ArrangementProps) => (
 )
 
 export const Strip = (props: ArrangementProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{height: pictureHeight(props.settings)}}>
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+    style={{height: pictureHeight(props.settings)}}
+  >
     {widePictures(props)}
   </ScrollView>
 )

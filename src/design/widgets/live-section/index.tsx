@@ -72,7 +72,12 @@ function Rooms({rooms, layout, space, ...look}: RoomsProps) {
       return cards({numberOfLines: 2}, HorizontalItem)
     case 'horizontalScroll':
       return (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
           {cards({width: (space - 2 * GAP) / 2.5, badgesAtEdge: true})}
         </ScrollView>
       )

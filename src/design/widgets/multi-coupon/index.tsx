@@ -73,7 +73,12 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
       {!cards.length && answer.isError && <ListFooter onRetry={answer.refetch} />}
       {cards.length > 0 && isRow && <View style={[styles.row, {gap, paddingHorizontal: gap}]}>{cards}</View>}
       {cards.length > 0 && listType === STRIP && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.strip, {gap}]}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.strip, {gap}]}
+        >
           {cards}
         </ScrollView>
       )}

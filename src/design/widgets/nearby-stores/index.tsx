@@ -72,7 +72,12 @@ function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
     ))
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
       {stores.map((store) => (
         <HorizontalCard key={store.id} {...store} />
       ))}

@@ -46,6 +46,7 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
       <SectionHeader {...designContext} gotoPage={gotoPage} headerWrapStyle={styles.header} />
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.strip, !designContext.showTitle && styles.withoutHeader]}
       >

@@ -1,5 +1,5 @@
 import {useMemo, useRef, useState} from 'react'
-import {ScrollView, View} from 'react-native'
+import {Keyboard, ScrollView, View} from 'react-native'
 import type {LayoutRectangle, ScrollViewInstance} from 'react-native'
 import {getShopList} from '@/api/item/shop'
 import {LoadFailed} from '@/components/common/load-failed'
@@ -89,13 +89,21 @@ function Tabs({shops, chosenId, colour, onChoose}: TabsProps) {
   const minWidth = shops.length < 3 ? deviceWidth / shops.length : deviceWidth * 0.333
 
   function choose(id: number) {
+    Keyboard.dismiss() // Otherwise the keyboard covers the page of the chosen shop.
     const place = places.current.get(id)
     if (place) bar.current?.scrollTo({x: Math.max(place.x - (deviceWidth - place.width) / 2, 0)})
     onChoose(id)
   }
 
   return (
-    <ScrollView ref={bar} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.bar}>
+    <ScrollView
+      ref={bar}
+      horizontal
+      role="tablist"
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+    >
       {shops.map(({id, shopName}, index) => (
         <Touchable
           key={id}

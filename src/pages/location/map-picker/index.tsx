@@ -80,6 +80,7 @@ export default function PoiMapPicker() {
         <Animated.ScrollView
           ref={list}
           keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
           style={[styles.list, {opacity}]}
           contentContainerStyle={styles.places}
         >

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {ScrollView} from 'react-native'
 import {geocoding} from '@/platform/geocoding'
 import type {Spot} from '@/platform/map-view/types'
 import {storage} from '@/platform/storage'
@@ -125,6 +126,14 @@ test('the back key closes the results of a search before it leaves the map', asy
   expect(screen.getByPlaceholderText(field)).toHaveDisplayValue('')
   await pressBack()
   expect(shown().name).toBe('Home')
+})
+
+test('a drag through the places closes the keyboard, which hides most of them', async () => {
+  await openPage('PoiMapPicker', fromHome)
+  await fill('请输入收货地址', '公寓')
+  await pass(500)
+  const lists = screen.UNSAFE_getAllByType(ScrollView) // The places around the pin, and those that were found.
+  expect(lists.map(({props}) => props.keyboardDismissMode)).toEqual(['on-drag', 'on-drag'])
 })
 
 test('the map waits for the phone, and begins at the home town if it can’t be found', async () => {

@@ -68,7 +68,6 @@ export default function CouponSheet({available, unavailable, onChoose, onExchang
         keyExtractor={({coupon}) => String(coupon?.id)}
         renderItem={({item}) => <Row coupon={item} onChoose={isAvailable ? choose : undefined} />}
         ListEmptyComponent={<NoData kind="coupons" text={t('trade.preorder.couponSelectModal.noCouponTip')} />}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.coupons}
       />
     </BottomSheet>
