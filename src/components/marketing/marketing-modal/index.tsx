@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {markMarketingActivityCount} from '@/api/basic/marketing'
 import type {MarketingActivity} from '@/api/basic/marketing'
 import {CommonImage} from '@/components/common/image'
@@ -17,15 +18,19 @@ interface Props {
   onItemClick: (url?: string | null) => void
 }
 
-/** The height that the picture leaves free for the dots, the close button and a margin. */
-const ROOM_AROUND = 128
+/** The height of the dots and the close button. */
+const BELOW = 90
+const MARGIN = 20
 
 /** One of the operator's pop-ups. Each mount counts as one showing. */
 export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onClose, onItemClick}: Props) {
   const pictures = photoInfoPOS ?? []
   const [shown, setShown] = useState(0)
   const window = useWindowDimensions()
-  const width = Math.round(Math.min(window.width * 0.8, (window.height - ROOM_AROUND) / 1.2))
+  // The phone's own buttons may lie at the window's lower edge. The pop-up stands in the middle, so it leaves as much room
+  // above.
+  const margin = Math.max(MARGIN, useSafeAreaInsets().bottom)
+  const width = Math.round(Math.min(window.width * 0.8, (window.height - 2 * margin - BELOW) / 1.2))
   const size = {width, height: width * 1.2}
 
   useEffect(() => {

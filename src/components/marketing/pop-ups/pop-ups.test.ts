@@ -1,4 +1,6 @@
 import {screen} from '@testing-library/react-native'
+import {Dimensions, StyleSheet} from 'react-native'
+import * as safeArea from 'react-native-safe-area-context'
 import {leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import type {PopUp} from '../../../../sandbox/records/marketing'
@@ -80,4 +82,14 @@ test.each([
   await pass(500)
   expect(shown()).toMatchObject(target)
   expect(counted()).toEqual([1])
+})
+
+test('in a low window, the picture leaves room for the close button above the phone’s own buttons', async () => {
+  const [height, ownButtons, dotsAndClose] = [420, 48, 89]
+  jest.spyOn(safeArea, 'useSafeAreaInsets').mockReturnValue({top: 24, right: 0, bottom: ownButtons, left: 0})
+  jest.spyOn(Dimensions, 'get').mockReturnValue({width: 375, height, scale: 2, fontScale: 1})
+  await openWith([popUp(1)])
+  const picture = screen.getByLabelText('查看活动').findAll(({props}) => props.source?.uri)[0]!
+  const end = (height + StyleSheet.flatten(picture.props.style).height + dotsAndClose) / 2
+  expect(end).toBeLessThanOrEqual(height - ownButtons)
 })
