@@ -56,6 +56,19 @@ test('of several goods, only the chosen ones are named and refunded', async () =
   expect(body).toHaveProperty('partRefundLineTOList', [{refundNum: 1, fulfillmentLineId: 740602}])
 })
 
+test('an emptied quantity, which becomes 0 when the sheet closes the keyboard, isn’t refunded', async () => {
+  const {sent} = await openPage('OmsRefund', onItsWay, {as})
+  const field = screen.getByLabelText(/^数量/)
+  await type(field, '')
+  await press('提交')
+  fireEvent(field, 'blur')
+  await press('仅退款')
+  await press('不退运费')
+  await submitSheet()
+  expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
+  expect(sent('*/partRefund')).toEqual([])
+})
+
 test('goods by weight are refunded up to what was bought', async () => {
   const {sandbox} = await openPage('OmsRefund', ofTwoKinds, {
     as,

@@ -66,8 +66,9 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 
-  function ask() {
-    if (Object.values(quantities).some(Boolean)) setAsking(true)
+  // The sheet's button needs this too: a quantity that was emptied becomes 0 only when the sheet closes the keyboard.
+  function ifChosen(goOn: () => void) {
+    if (Object.values(quantities).some(Boolean)) goOn()
     else Toast.info(t('trade.asApply.chooseItemsFirst'))
   }
 
@@ -89,7 +90,7 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
         ))}
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} onPress={ask}>
+        <BarButton loading={isBusy} onPress={() => ifChosen(() => setAsking(true))}>
           {t('trade.asApply.submit')}
         </BarButton>
       </BottomBar>
@@ -100,7 +101,7 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
         onClose={() => setAsking(false)}
         onSubmit={(way) => {
           setAsking(false)
-          void refund(way)
+          ifChosen(() => void refund(way))
         }}
       />
     </>
