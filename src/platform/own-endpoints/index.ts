@@ -76,7 +76,7 @@ export const needsHttps = () => !system.isBrowser && own.url.startsWith('https:'
 export function loadedAddress(address: string) {
   const whole = withHttps(address)
   // Some servers write the port of plain http, at which no https answers: "http://host:80/a.png".
-  return needsHttps() ? whole.replace(/^http:(\/\/[^/?#]*?)(:80)?(?![^/?#])/i, 'https:$1') : whole
+  return needsHttps() ? whole.replace(/^http:(\/\/[^/?#]*?)(:80)?(?=[/?#]|$)/i, 'https:$1') : whole
 }
 
 export const EMPTY_FILE = 'data:,'
