@@ -1,9 +1,10 @@
 import {useEffect, useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {Copyable} from '@/components/common/copyable'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {social} from '@/platform/social'
@@ -39,9 +40,7 @@ export function SharePanel({mode, title, hint, isBusy, onPress, withoutApps, chi
         </Text>
       )}
       {!!hint && <Text style={styles.panelHint}>{hint}</Text>}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+      <SideScroller
         style={[!!title && styles.titledChannels, isBusy && styles.busy]}
         contentContainerStyle={styles.channels}
       >
@@ -56,7 +55,7 @@ export function SharePanel({mode, title, hint, isBusy, onPress, withoutApps, chi
             {children}
           </>
         )}
-      </ScrollView>
+      </SideScroller>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import {useState} from 'react'
-import {ScrollView} from 'react-native'
 import {ProductImage} from '@/components/common/product-image'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
@@ -16,12 +16,7 @@ export function EvaluationPictures({urls, size, description}: Props) {
   const [shown, setShown] = useState<number>()
   return (
     <>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-        contentContainerStyle={styles.pictures}
-      >
+      <SideScroller style={styles.row} contentContainerStyle={styles.pictures}>
         {urls.map((url, index) => (
           <Touchable
             key={index}
@@ -31,7 +26,7 @@ export function EvaluationPictures({urls, size, description}: Props) {
             <ProductImage src={url} size={size} resizeMode="cover" style={styles.picture} />
           </Touchable>
         ))}
-      </ScrollView>
+      </SideScroller>
       {shown !== undefined && (
         <ImageViewer data={urls.map((url) => ({url, description}))} index={shown} onClose={() => setShown(undefined)} />
       )}

@@ -1,12 +1,13 @@
 import {useMemo} from 'react'
 import type {ReactNode} from 'react'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
 import {Rows} from '@/components/common/rows'
 import {keyOf, numberRepeated} from '@/components/common/rows/keys'
 import {FlowList} from '@/components/common/scroller/flow-list'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Skeleton} from '@/components/common/skeleton'
 import {Waterfall} from '@/components/common/waterfall'
 import {hasTags} from '@/components/product/card-parts/tag-row'
@@ -96,14 +97,9 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   )
 
   const list = isStrip ? (
-    <ScrollView
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={contentContainerStyle}
-    >
+    <SideScroller contentContainerStyle={contentContainerStyle}>
       {skeletonCount ? cells.map(drawInStrip) : <Rows rows={cells}>{drawInStrip}</Rows>}
-    </ScrollView>
+    </SideScroller>
   ) : isWaterfall ? (
     <Waterfall data={cells} renderItem={({item}) => draw('half', item)} wrapStyle={styles.waterfall} />
   ) : (

@@ -1,6 +1,7 @@
 import {useRef} from 'react'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import type {ViewInstance} from 'react-native'
+import {SideScroller} from '@/components/common/side-scroller'
 import {t} from '@/services/intl'
 import {useSearch} from '../context'
 import {AttributeFilters} from './attribute-filters'
@@ -14,14 +15,9 @@ export function QuickFilters() {
   const bar = useRef<ViewInstance>(null)
   return (
     <View ref={bar} collapsable={false} style={styles.bar}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.chips}
-      >
+      <SideScroller contentContainerStyle={styles.chips}>
         {isDistribution ? <AttributeFilters bar={bar} /> : <Services />}
-      </ScrollView>
+      </SideScroller>
       <FilterButton />
     </View>
   )

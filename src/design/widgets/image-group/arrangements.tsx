@@ -1,6 +1,7 @@
 import {chunk} from 'es-toolkit/array/chunk'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {SideScroller} from '@/components/common/side-scroller'
 import {deviceWidth} from '@/constants/settings'
 import {themes} from '@/constants/themes'
 import type {ScheduleSettings} from '@/design/blocks/launch-schedule'
@@ -77,14 +78,7 @@ export const Banners = (props: ArrangementProps) => (
 )
 
 export const Strip = (props: ArrangementProps) => (
-  <ScrollView
-    horizontal
-    keyboardShouldPersistTaps="handled"
-    showsHorizontalScrollIndicator={false}
-    style={{height: pictureHeight(props.settings)}}
-  >
-    {widePictures(props)}
-  </ScrollView>
+  <SideScroller style={{height: pictureHeight(props.settings)}}>{widePictures(props)}</SideScroller>
 )
 
 const gridOf = ({rowCount, columnCount}: Partial<Settings>) => ({

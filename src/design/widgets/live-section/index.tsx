@@ -1,6 +1,7 @@
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {chunk} from 'es-toolkit/array/chunk'
 import type {LiveRoom} from '@/api/live'
+import {SideScroller} from '@/components/common/side-scroller'
 import {HorizontalItem, VerticalItem} from '@/components/live/room-card'
 import type {RoomCardProps} from '@/components/live/room-card'
 import {SectionHeader} from '@/design/blocks/section-header'
@@ -72,14 +73,9 @@ function Rooms({rooms, layout, space, ...look}: RoomsProps) {
       return cards({numberOfLines: 2}, HorizontalItem)
     case 'horizontalScroll':
       return (
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.strip}
-        >
+        <SideScroller contentContainerStyle={styles.strip}>
           {cards({width: (space - 2 * GAP) / 2.5, badgesAtEdge: true})}
-        </ScrollView>
+        </SideScroller>
       )
     case 'hybridLine':
       return chunk(rooms, 4).map((group) => (

@@ -1,4 +1,5 @@
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
+import {SideScroller} from '@/components/common/side-scroller'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {couponIdOf, getOffers} from '@/components/coupon/offers'
 import {Backdrop} from '@/design/blocks/backdrop'
@@ -73,14 +74,7 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
       {!cards.length && answer.isError && <ListFooter onRetry={answer.refetch} />}
       {cards.length > 0 && isRow && <View style={[styles.row, {gap, paddingHorizontal: gap}]}>{cards}</View>}
       {cards.length > 0 && listType === STRIP && (
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.strip, {gap}]}
-        >
-          {cards}
-        </ScrollView>
+        <SideScroller contentContainerStyle={[styles.strip, {gap}]}>{cards}</SideScroller>
       )}
     </Backdrop>
   )

@@ -1,6 +1,7 @@
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import {postApiItemSearchShop} from '@/api/item/shop'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
 import {shopsAround} from '@/components/shop/nearby'
@@ -72,16 +73,11 @@ function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
     ))
   }
   return (
-    <ScrollView
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.strip}
-    >
+    <SideScroller contentContainerStyle={styles.strip}>
       {stores.map((store) => (
         <HorizontalCard key={store.id} {...store} />
       ))}
-    </ScrollView>
+    </SideScroller>
   )
 }
 

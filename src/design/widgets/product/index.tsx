@@ -1,10 +1,11 @@
-import {Pressable, ScrollView, View} from 'react-native'
+import {Pressable, View} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
 import {ProductName} from '@/components/common/product-name'
+import {SideScroller} from '@/components/common/side-scroller'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
@@ -44,16 +45,11 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
   return (
     <Backdrop bgSelBtn={backgroundType === 'bgColor' ? 'bgColor' : 'bgImg'} bgColor={bgColor} bgImg={bgImage}>
       <SectionHeader {...designContext} gotoPage={gotoPage} headerWrapStyle={styles.header} />
-      <ScrollView
-        horizontal
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.strip, !designContext.showTitle && styles.withoutHeader]}
-      >
+      <SideScroller contentContainerStyle={[styles.strip, !designContext.showTitle && styles.withoutHeader]}>
         {skeletons
           ? range(Math.min(skeletons, MAX_SKELETONS)).map((index) => <GreyCard key={index} />)
           : items.map((item, index) => <Card key={index} {...designContext} item={item} isPointsMall={isPointsMall} />)}
-      </ScrollView>
+      </SideScroller>
     </Backdrop>
   )
 }

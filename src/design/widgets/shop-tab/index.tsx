@@ -1,9 +1,10 @@
 import {useMemo, useRef, useState} from 'react'
-import {Keyboard, ScrollView, View} from 'react-native'
+import {Keyboard, View} from 'react-native'
 import type {LayoutRectangle, ScrollViewInstance} from 'react-native'
 import {getShopList} from '@/api/item/shop'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {deviceWidth} from '@/constants/settings'
@@ -96,14 +97,7 @@ function Tabs({shops, chosenId, colour, onChoose}: TabsProps) {
   }
 
   return (
-    <ScrollView
-      ref={bar}
-      horizontal
-      role="tablist"
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-    >
+    <SideScroller ref={bar} role="tablist" style={styles.bar}>
       {shops.map(({id, shopName}, index) => (
         <Touchable
           key={id}
@@ -119,6 +113,6 @@ function Tabs({shops, chosenId, colour, onChoose}: TabsProps) {
           {id === chosenId && <View style={[styles.line, {backgroundColor: colour}]} />}
         </Touchable>
       ))}
-    </ScrollView>
+    </SideScroller>
   )
 }

@@ -1,5 +1,5 @@
-import {ScrollView} from 'react-native'
 import type {ArticleCategory} from '@/api/item/article'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {styles} from './style'
@@ -11,13 +11,7 @@ interface Props {
 }
 
 export const SubCategories = ({categories, selectedId, onChange}: Props) => (
-  <ScrollView
-    horizontal
-    role="tablist"
-    showsHorizontalScrollIndicator={false}
-    style={styles.pillBar}
-    contentContainerStyle={styles.pills}
-  >
+  <SideScroller role="tablist" style={styles.pillBar} contentContainerStyle={styles.pills}>
     {categories.map(({id, name}) => {
       const isSelected = id === selectedId
       return (
@@ -34,5 +28,5 @@ export const SubCategories = ({categories, selectedId, onChange}: Props) => (
         </Touchable>
       )
     })}
-  </ScrollView>
+  </SideScroller>
 )

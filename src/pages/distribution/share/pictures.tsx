@@ -1,10 +1,11 @@
 import {useState} from 'react'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Touchable} from '@/components/common/touchable'
 import {Button} from '@/kit/button'
 import {Loading} from '@/kit/loading'
@@ -62,7 +63,7 @@ export function Pictures({posters: {posters, chosen, choose, ...all}}: {posters:
               {t(poster.hasNoCode ? 'distribution.share.showCode' : 'distribution.share.hideCode')}
             </Button>
           </View>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          <SideScroller contentContainerStyle={styles.strip}>
             {posters.map(({picture, isChosen}, index) => (
               <Touchable
                 key={index}
@@ -80,7 +81,7 @@ export function Pictures({posters: {posters, chosen, choose, ...all}}: {posters:
                 )}
               </Touchable>
             ))}
-          </ScrollView>
+          </SideScroller>
         </>
       ) : (
         <NoData size="small" />

@@ -5,6 +5,7 @@ import {xor} from 'es-toolkit/array/xor'
 import {Answered} from '@/components/common/answered'
 import {FilterButtons} from '@/components/common/filter-buttons'
 import {Icon} from '@/components/common/icon'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Touchable} from '@/components/common/touchable'
 import type {useShopLabels} from '@/components/shop/labels'
 import {themes} from '@/constants/themes'
@@ -32,13 +33,13 @@ export function LabelFilter({labels, chosen, onChoose}: Props) {
   }
   return (
     <View style={styles.filter}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+      <SideScroller contentContainerStyle={styles.tags}>
         {(chosen.length ? names : [t('item.store.all')]).map((name) => (
           <Tag key={name} viewStyle={styles.tag} textStyle={styles.tagText}>
             {name}
           </Tag>
         ))}
-      </ScrollView>
+      </SideScroller>
       <Touchable style={styles.open} onPress={() => setOpen(true)}>
         <Icon type="filter" size={16} color={themes.$colorText} />
         <Text style={styles.modeText}>{t('member.search.filter')}</Text>

@@ -1,8 +1,8 @@
-import {ScrollView} from 'react-native'
 import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
 import type {MemberLevel} from '@/api/member/levels'
 import {Answered} from '@/components/common/answered'
 import {Section} from '@/components/common/section'
+import {SideScroller} from '@/components/common/side-scroller'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
@@ -33,16 +33,11 @@ export function LevelRights({level: {id: levelId, levelName}}: {level: MemberLev
     >
       <Answered answer={rights} size="small" empty={none} skeleton={rightsSkeleton}>
         {(rows) => (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.rights}
-            contentContainerStyle={styles.tiles}
-          >
+          <SideScroller style={styles.rights} contentContainerStyle={styles.tiles}>
             {rows.map(({benefitName}, index) => (
               <RightTile key={index} name={benefitName ?? ''} onPress={() => open(index)} />
             ))}
-          </ScrollView>
+          </SideScroller>
         )}
       </Answered>
     </Section>

@@ -1,6 +1,7 @@
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import type {CommentStatistics} from '@/api/item/user-operations'
+import {SideScroller} from '@/components/common/side-scroller'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
@@ -33,12 +34,7 @@ export const Filters = ({counts, chosen, onChoose}: Props) => (
         ))}
       </View>
     ) : (
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        role="tablist"
-        contentContainerStyle={styles.filterRow}
-      >
+      <SideScroller role="tablist" contentContainerStyle={styles.filterRow}>
         {filters.map(({filter, name, ...kind}) => {
           const isChosen = filter === chosen
           const num = 'count' in kind ? sumBy(counts.data ?? [], (sku) => sku[kind.count] ?? 0) : 0
@@ -54,7 +50,7 @@ export const Filters = ({counts, chosen, onChoose}: Props) => (
             </Touchable>
           )
         })}
-      </ScrollView>
+      </SideScroller>
     )}
   </View>
 )

@@ -1,7 +1,7 @@
-import {ScrollView} from 'react-native'
 import {getApiItemContentArticleQueryByShopItem} from '@/api/item/article'
 import {ArticleItem} from '@/components/article/article-item'
 import {Section} from '@/components/common/section'
+import {SideScroller} from '@/components/common/side-scroller'
 import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -19,16 +19,11 @@ export function NotesBar() {
       title={t('trade.itemDetail.noteList.title', {num: notes.length})}
       onTitlePress={notes.length > 1 ? showAll : undefined}
     >
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.notes}
-        contentContainerStyle={styles.noteRow}
-      >
+      <SideScroller style={styles.notes} contentContainerStyle={styles.noteRow}>
         {notes.slice(0, 9).map((note) => (
           <ArticleItem key={note.id} isSimple item={note} coverSize={NOTE_COVER} wrapStyle={styles.note} />
         ))}
-      </ScrollView>
+      </SideScroller>
     </Section>
   )
 }
