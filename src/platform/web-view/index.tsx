@@ -16,8 +16,8 @@ const withoutAddress = (state: WebViewState) =>
 
 /**
  * On Android, a site's field for photos does nothing if it has the attribute "capture" and the app may not use the camera
- * yet. Without the attribute, the album opens. It comes back after the press, because the site's script may find the
- * field by it.
+ * yet. Without the attribute, the album opens. The attribute comes back after the press, because the site's script may
+ * find the field by it.
  */
 const WITHOUT_CAPTURE = `
 addEventListener('click', function (event) {
